@@ -1,0 +1,61 @@
+import { execFileSync } from 'node:child_process';
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+/** A setting of the build: the environment's `ZEMBRIO_…`, or its default. Nothing here is secret: the app carries it. */
+function reglage(nom: string, defaut: string): string {
+  return process.env[`ZEMBRIO_${nom}`]?.trim() || defaut;
+}
+
+function commitCourant(): string | undefined {
+  try {
+    const options = { cwd: __dirname, encoding: 'utf8', stdio: 'pipe' } as const;
+    return execFileSync('git', ['rev-parse', '--short', 'HEAD'], options).trim();
+  } catch {
+    return undefined;
+  }
+}
+
+function policeTitre(graisse: string): string {
+  return `node_modules/@expo-google-fonts/onest/${graisse}/Onest_${graisse}.ttf`;
+}
+
+const variante = reglage('VARIANTE', 'dev');
+if (variante !== 'dev' && variante !== 'prod') {
+  throw new Error(`ZEMBRIO_VARIANTE must be "dev" or "prod", not "${variante}".`);
+}
+const essai = variante === 'dev';
+
+const versionCode = Number(reglage('VERSION_CODE', '1'));
+if (!Number.isInteger(versionCode) || versionCode < 1) {
+  throw new Error('ZEMBRIO_VERSION_CODE must be a whole number, 1 or more.');
+}
+
+const config: ExpoConfig = {
+  name: essai ? 'Mon Zembrio (essai)' : 'Mon Zembrio',
+  slug: 'zembrio',
+  version: reglage('VERSION', version),
+  scheme: reglage('SCHEME', essai ? 'zembrio-dev' : 'zembrio'),
+  orientation: 'portrait',
+  // By default Android would always report the light scheme.
+  userInterfaceStyle: 'automatic',
+  platforms: ['android', 'web'],
+  android: { package: essai ? 'cd.zembrio.app.dev' : 'cd.zembrio.app', versionCode },
+  web: { bundler: 'metro', output: 'single', lang: 'fr' },
+  plugins: [
+    'expo-router',
+    'expo-secure-store',
+    // Android names a font after its file. In a browser src/platform/polices.web.ts loads the same ones.
+    ['expo-font', { fonts: ['600SemiBold', '700Bold', '800ExtraBold'].map(policeTitre) }],
+  ],
+  extra: {
+    variante,
+    versionCode,
+    commit: reglage('COMMIT', '') || commitCourant(),
+    // Reserved names that lead nowhere: a build that was given no address must not reach a stranger's.
+    serveur: reglage('SERVEUR', 'https://api.zembrio.example'),
+    identite: reglage('IDENTITE', 'https://identite.zembrio.example'),
+  },
+};
+
+export default config;

@@ -1,0 +1,50 @@
+import { once } from 'node:events';
+import { estLibre } from './ports';
+import { executer, lancerExpo } from './processus';
+import { lancerServeur, repond } from './serveurLocal';
+
+const PORT_APPLI = Number(process.env.PORT_APPLI || 8081);
+const PORT_SERVEUR = Number(process.env.PORT_SERVEUR || 8787);
+const APPLI = `http://localhost:${PORT_APPLI}`;
+const SERVEUR = `http://127.0.0.1:${PORT_SERVEUR}`;
+
+/** `npm start`: the local server and the app, until ctrl-C. */
+async function demarrer(): Promise<never> {
+  await exigerLibre(PORT_APPLI, 'PORT_APPLI');
+  await exigerLibre(PORT_SERVEUR, 'PORT_SERVEUR');
+
+  const serveur = lancerServeur(PORT_SERVEUR, APPLI);
+  const appli = lancerExpo(['start', '--port', String(PORT_APPLI)], {
+    // Given a terminal, Expo would take over its keys, ctrl-C among them.
+    stdio: ['ignore', 'pipe', 'inherit'],
+    env: {
+      ZEMBRIO_SERVEUR: process.env.ZEMBRIO_SERVEUR || SERVEUR,
+      // Or Expo downloads a debugger, offline or not.
+      EXPO_UNSTABLE_HEADLESS: '1',
+    },
+  });
+  appli.stdout?.pipe(process.stdout);
+  // It fails only when a server stops, which is told below.
+  annoncer().catch(() => {});
+
+  await Promise.race([once(serveur, 'exit'), once(appli, 'exit')]);
+  throw new Error(`The ${appli.exitCode === null ? 'local' : 'development'} server stopped.`);
+}
+
+async function exigerLibre(port: number, reglage: string): Promise<void> {
+  if (await estLibre(port)) return;
+  throw new Error(
+    `Port ${port} is already taken. Stop the program that uses it, or choose another: ${reglage}=${port + 10} npm start`,
+  );
+}
+
+/** Has the code bundled before it gives the address, so that the page opens at once. */
+async function annoncer(): Promise<void> {
+  await repond(`${SERVEUR}/sante`);
+  const page = await (await repond(APPLI)).text();
+  const code = /<script src="([^"]+)"/.exec(page)?.[1];
+  if (code) await fetch(new URL(code.replaceAll('&amp;', '&'), APPLI)).then((r) => r.text());
+  console.log(`\nThe app runs. Open ${APPLI} (ctrl-C stops it).\n`);
+}
+
+void executer(demarrer);

@@ -1,0 +1,23 @@
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+
+/** True when a program can listen on the port, on every address and on the loopback address alone. */
+export async function estLibre(port: number): Promise<boolean> {
+  return (await peutOuvrir(port)) && (await peutOuvrir(port, '127.0.0.1'));
+}
+
+/** The first free port from this one on. */
+export async function portLibre(port: number): Promise<number> {
+  return (await estLibre(port)) ? port : portLibre(port + 1);
+}
+
+async function peutOuvrir(port: number, adresse?: string): Promise<boolean> {
+  const serveur = createServer();
+  try {
+    await once(serveur.listen(port, adresse), 'listening');
+  } catch {
+    return false;
+  }
+  await once(serveur.close(), 'close');
+  return true;
+}

@@ -1,0 +1,1 @@
+export { Accueil as default } from '../../../interview/Accueil';

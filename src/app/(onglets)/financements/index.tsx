@@ -1,0 +1,1 @@
+export { Financements as default } from '../../../plan/Financements';

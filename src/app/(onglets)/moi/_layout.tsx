@@ -1,0 +1,1 @@
+export { Pile as default } from '../../../interview/Pile';

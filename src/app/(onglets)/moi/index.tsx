@@ -1,0 +1,1 @@
+export { Moi as default } from '../../../account/Moi';
