@@ -1,0 +1,24 @@
+import { demarrer } from './serveur';
+
+const port = Number(process.env.PORT || 8787);
+const origines = (process.env.ORIGINE || 'http://localhost:8081')
+  .split(',')
+  .map((origine: string) => origine.trim());
+
+demarrer({ port, origines }).then(
+  ({ adresse, arreter }) => {
+    console.log(`Local server: ${adresse}`);
+    for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+      process.on(signal, () => void arreter().then(() => process.exit()));
+    }
+  },
+  (erreur: NodeJS.ErrnoException) => {
+    const pris = erreur.code === 'EADDRINUSE';
+    console.error(
+      pris
+        ? `Port ${port} is already taken. Stop the program that uses it, or choose another with PORT.`
+        : `The local server did not start: ${erreur.message}`,
+    );
+    process.exitCode = 1;
+  },
+);

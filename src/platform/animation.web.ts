@@ -1,0 +1,3 @@
+import type * as Telephone from './animation';
+
+export const PILOTE_NATIF: typeof Telephone.PILOTE_NATIF = false;
