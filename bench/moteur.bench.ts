@@ -1,0 +1,75 @@
+import type { Modele, QuestionEntretien, Valeur } from '../src/data/schema';
+import { SOCLE_EMBARQUE } from '../src/data/socle';
+import { alertes } from '../src/engine/alertes';
+import { calculer } from '../src/engine/calculer';
+import { etatEntretien } from '../src/engine/entretien';
+import { evaluer } from '../src/engine/formule';
+import { MODELES_BRUTS } from '../src/engine/modeles';
+import { normaliserModele } from '../src/engine/normaliser';
+import type { Params, Reponses } from '../src/engine/reponses';
+import { suiviNiveaux } from '../src/engine/suivi';
+import { mesure } from './mesure';
+
+const UNE_IMAGE_MS = 16;
+
+const PARAMS: Params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-10-15' };
+const boulangerie = MODELES_BRUTS.find(({ id }) => id === 'boulangerie') as Modele;
+
+/** A larger bakery, every question answered: its size takes a second run of the formulas. */
+const REPONSES: Reponses = {
+  ...Object.fromEntries(boulangerie.entretien.map((question) => [question.id, reponse(question)])),
+  q_pains_jour: 1500,
+};
+
+function reponse({ type, options, valeur_defaut }: QuestionEntretien): Valeur {
+  if (valeur_defaut !== null) return valeur_defaut;
+  const premiere = options?.[0]?.valeur ?? 'Du pain frais chaque matin, près du marché.';
+  if (type === 'montant') return 500;
+  return type === 'choix_multiple' ? [premiere] : premiere;
+}
+
+/** A new record, as the store makes one: nothing remembered of the last one helps. */
+const repondre = (reponses: Reponses, pains: number): Reponses => ({
+  ...reponses,
+  q_pains_jour: 1000 + (pains % 1000),
+});
+
+export const MESURES = [
+  mesure({
+    nom: 'a formula of the bakery',
+    preparer: () => calculer(boulangerie, REPONSES, PARAMS).env,
+    faire: (env) => boulangerie.variables_calculees.map(({ formule }) => evaluer(formule, env)),
+    compte: boulangerie.variables_calculees.length,
+  }),
+  mesure({
+    nom: 'calculer',
+    preparer: () => REPONSES,
+    faire: (reponses, tour) => calculer(boulangerie, repondre(reponses, tour), PARAMS),
+  }),
+  mesure({
+    nom: 'the interview state of level 3',
+    preparer: () => REPONSES,
+    faire: (reponses, tour) => etatEntretien(boulangerie, repondre(reponses, tour), PARAMS, 3),
+  }),
+  mesure({
+    nom: 'all the alerts',
+    preparer: () => calculer(boulangerie, REPONSES, PARAMS).env,
+    faire: (env) => alertes(boulangerie, env, 'fr', null, { reponses: REPONSES }),
+  }),
+  mesure({
+    nom: 'what follows one answer, every level included',
+    preparer: () => REPONSES,
+    faire: (reponses, tour) => {
+      const nouvelles = repondre(reponses, tour);
+      const { calcul } = etatEntretien(boulangerie, nouvelles, PARAMS, 3);
+      alertes(boulangerie, calcul.env, 'fr', 'q_pains_jour', { reponses: nouvelles });
+      return suiviNiveaux(boulangerie, SOCLE_EMBARQUE, nouvelles, PARAMS, 3);
+    },
+    butMs: UNE_IMAGE_MS,
+  }),
+  mesure({
+    nom: 'the catalogue, once at the start',
+    preparer: () => MODELES_BRUTS,
+    faire: (modeles) => modeles.map(normaliserModele),
+  }),
+];

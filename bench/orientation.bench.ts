@@ -1,0 +1,56 @@
+import { boulangerie } from '../src/data/boulangerie';
+import type { NatureOffre, Offre } from '../src/data/schema-offre';
+import { SOCLE_EMBARQUE } from '../src/data/socle';
+import { entretienComplet } from '../src/engine/entretienEssai';
+import { offreEssai, regleEssai } from '../src/engine/offreEssai';
+import { orienter } from '../src/engine/orientation';
+import type { Params, Reponses } from '../src/engine/reponses';
+import { moduleEssai, questionSocle } from '../src/engine/socleEssai';
+import { mesure } from './mesure';
+
+const UNE_IMAGE_MS = 16;
+
+const PARAMS: Params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-10-15' };
+
+const NATURES: readonly NatureOffre[] = ['pret', 'subvention', 'pret_garanti', 'participation'];
+const MODULES = SOCLE_EMBARQUE.modules.map(({ id }) => id);
+
+/** Eight sets of modules among them; every fifth offer also asks a question of its own. */
+const CATALOGUE: readonly Offre[] = Array.from({ length: 50 }, (_, n) => {
+  const sienne = n % 5 === 0 ? questionSocle(`propre_${n}`, 'nombre') : null;
+  return offreEssai(`offre_${n}`, {
+    nature: NATURES[n % NATURES.length] ?? 'pret',
+    montant_usd: { min: 100 * n, max: 5000 * (n + 1) },
+    criteres: { provinces: ['kinshasa', 'ituri'], cibles_prioritaires: ['femmes'] },
+    regles_eligibilite: [
+      regleEssai('age_promoteur >= 18'),
+      regleEssai(`${sienne?.variable ?? 'credits_en_cours_mensuels_usd'} < 500`),
+    ],
+    modules_requis: MODULES.slice(n % 8, (n % 8) + 8),
+    questions_supplementaires: sienne ? [moduleEssai('propre', [sienne])] : [],
+  });
+});
+
+/** A level-3 project told to the end. */
+function toutRaconte(): Reponses {
+  const maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false } as const;
+  const etapes = [...entretienComplet(boulangerie, SOCLE_EMBARQUE, PARAMS, 3, maniere)];
+  return etapes.at(-1)?.reponses ?? {};
+}
+
+function classement(nom: string, preparer: () => Reponses) {
+  return mesure({
+    nom,
+    preparer,
+    faire: (reponses, tour) => {
+      const nouvelles = { ...reponses, q_montant_sollicite: 6000 + (tour % 1000) };
+      return orienter(boulangerie, SOCLE_EMBARQUE, CATALOGUE, nouvelles, PARAMS);
+    },
+    butMs: UNE_IMAGE_MS,
+  });
+}
+
+export const MESURES = [
+  classement('50 offers in order, all told', toutRaconte),
+  classement('50 offers in order, only the amount told', () => ({})),
+];

@@ -1,0 +1,186 @@
+/** One run of the five-year model: sixty months of sales become yearly accounts and a cash plan. */
+import type { EcheancePret, Pret } from './pret';
+
+export interface GarantiePme {
+  readonly libelle: string;
+  readonly valeur: number;
+  /** The share of the value that a lender retains. */
+  readonly tauxRetenu: number;
+}
+
+/** Days during which money is held up, or lent by suppliers. */
+export interface DelaisPme {
+  readonly delaiClientsJours: number;
+  readonly delaiFournisseursJours: number;
+  readonly stockJours: number;
+}
+
+export interface EntreesPme extends DelaisPme {
+  readonly ventesMois: number;
+  readonly achatsMois: number;
+  readonly depensesFixesMois: number;
+  readonly investissement: number;
+  readonly dureeAmortissementAns: number;
+  /** Growth of sales in years 2 to 5, each over the year before. */
+  readonly croissance: readonly number[];
+  /** The weight of each calendar month, January first. */
+  readonly saisonnalite: readonly number[];
+  /** The calendar month in which the model starts, 0 for January. */
+  readonly moisDepart: number;
+  readonly delaiDemarrageMois: number;
+  readonly apport: number;
+  readonly pret: Pret;
+  /** The amount is known, but not the rate or the duration. */
+  readonly pretIncomplet?: boolean;
+  readonly tauxImpot: number;
+  readonly partVentesCdf: number;
+  readonly garanties: readonly GarantiePme[];
+}
+
+export interface ChocsPme {
+  readonly ventes?: number;
+  readonly couts?: number;
+  /** The fall of the franc against the dollar. */
+  readonly franc?: number;
+  /** Months added to the start delay. */
+  readonly retard?: number;
+}
+
+export interface AnneePme {
+  readonly annee: number;
+  readonly ventes: number;
+  readonly achats: number;
+  readonly depensesFixes: number;
+  readonly excedentBrut: number;
+  readonly amortissements: number;
+  readonly interets: number;
+  readonly resultatAvantImpot: number;
+  readonly impot: number;
+  readonly resultatNet: number;
+  readonly principal: number;
+  readonly serviceDette: number;
+  readonly dscr: number | null;
+}
+
+export interface MoisTresorerie {
+  readonly rang: number;
+  readonly moisCalendrier: number;
+  readonly encaissements: number;
+  readonly decaissements: number;
+  readonly solde: number;
+}
+
+export interface ComptesPme {
+  readonly annees: readonly AnneePme[];
+  /** Empty when the loan is incomplete. */
+  readonly tresorerie: readonly MoisTresorerie[];
+  readonly besoinFondsRoulement: number;
+}
+
+const MOIS_DU_MODELE = 60;
+
+/**
+ * The schedule is given, since no shock moves it. Instalments and fixed spending are paid from the
+ * first month on, whether or not anything is sold yet.
+ */
+export function calculerComptes(
+  entrees: EntreesPme,
+  chocs: ChocsPme,
+  echeances: readonly EcheancePret[],
+): ComptesPme {
+  const { ventesMois, achatsMois, tauxImpot } = entrees;
+  const facteurCouts = 1 + (chocs.couts ?? 0);
+  const depensesFixesMois = entrees.depensesFixesMois * facteurCouts;
+  // A share of sales, so that whatever moves sales moves purchases too.
+  const partAchats = ventesMois > 0 ? (achatsMois / ventesMois) * facteurCouts : 0;
+  const ventesParMois = ventesMensuelles(entrees, chocs);
+
+  const compterAnnee = (an: number): AnneePme => {
+    let ventes = 0;
+    let interets = 0;
+    let principal = 0;
+    for (let m = 12 * an; m < 12 * an + 12; m++) {
+      ventes += ventesParMois[m] ?? 0;
+      interets += echeances[m]?.interets ?? 0;
+      principal += echeances[m]?.principal ?? 0;
+    }
+    const achats = ventes * partAchats;
+    const depensesFixes = 12 * depensesFixesMois;
+    const excedentBrut = ventes - achats - depensesFixes;
+    const amortissements = amortissementDeLAnnee(entrees, an);
+    const resultatAvantImpot = excedentBrut - amortissements - interets;
+    const impot = Math.max(0, resultatAvantImpot) * tauxImpot;
+    const serviceDette = interets + principal;
+    return {
+      annee: an + 1,
+      ventes,
+      achats,
+      depensesFixes,
+      excedentBrut,
+      amortissements,
+      interets,
+      resultatAvantImpot,
+      impot,
+      resultatNet: resultatAvantImpot - impot,
+      principal,
+      serviceDette,
+      dscr: serviceDette > 0 ? (excedentBrut - impot) / serviceDette : null,
+    };
+  };
+  const an1 = compterAnnee(0);
+  const bfr = besoinFondsRoulement({ ...entrees, ventesAn: an1.ventes, achatsAn: an1.achats });
+
+  const tresorerie: MoisTresorerie[] = [];
+  const moisDuPlan = entrees.pretIncomplet ? 0 : 12;
+  // Loan and contribution come in, investment and working capital go out, before the first month.
+  let solde = entrees.apport + entrees.pret.montant - entrees.investissement - bfr;
+  for (let m = 0; m < moisDuPlan; m++) {
+    const encaissements = ventesParMois[m] ?? 0;
+    const achats = encaissements * partAchats;
+    const echeance = echeances[m]?.echeance ?? 0;
+    const decaissements = achats + depensesFixesMois + echeance + an1.impot / 12;
+    solde += encaissements - decaissements;
+    const moisCalendrier = (entrees.moisDepart + m) % 12;
+    tresorerie.push({ rang: m + 1, moisCalendrier, encaissements, decaissements, solde });
+  }
+
+  return {
+    annees: [an1, compterAnnee(1), compterAnnee(2), compterAnnee(3), compterAnnee(4)],
+    tresorerie,
+    besoinFondsRoulement: bfr,
+  };
+}
+
+/** Never below 0: credit from suppliers is not counted as money brought in. */
+export function besoinFondsRoulement({
+  ventesAn,
+  achatsAn,
+  delaiClientsJours,
+  delaiFournisseursJours,
+  stockJours,
+}: DelaisPme & { readonly ventesAn: number; readonly achatsAn: number }): number {
+  const besoin = ventesAn * delaiClientsJours + achatsAn * (stockJours - delaiFournisseursJours);
+  return Math.max(0, besoin / 365);
+}
+
+function ventesMensuelles(entrees: EntreesPme, chocs: ChocsPme): readonly number[] {
+  const { croissance, moisDepart } = entrees;
+  const saisons = entrees.saisonnalite.length === 12 ? entrees.saisonnalite : [];
+  const premiereVente = Math.max(0, Math.round(entrees.delaiDemarrageMois + (chocs.retard ?? 0)));
+  let moisOrdinaire =
+    entrees.ventesMois *
+    (1 + (chocs.ventes ?? 0)) *
+    (1 - (chocs.franc ?? 0) * entrees.partVentesCdf);
+
+  const ventes: number[] = [];
+  for (let m = 0; m < MOIS_DU_MODELE; m++) {
+    if (m > 0 && m % 12 === 0) moisOrdinaire *= 1 + (croissance[m / 12 - 1] ?? 0);
+    ventes.push(m < premiereVente ? 0 : moisOrdinaire * (saisons[(moisDepart + m) % 12] ?? 1));
+  }
+  return ventes;
+}
+
+function amortissementDeLAnnee(entrees: EntreesPme, an: number): number {
+  const { investissement, dureeAmortissementAns } = entrees;
+  return an < dureeAmortissementAns ? investissement / dureeAmortissementAns : 0;
+}

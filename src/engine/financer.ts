@@ -1,0 +1,36 @@
+/** The money asked for, and how it enters the five-year model. */
+import { num } from './calculer';
+
+import type { Niveau } from './niveaux';
+import { nombreConnu } from './nombreConnu';
+import type { EntreesPme } from './pme';
+import {
+  pretDepuisConditions,
+  resoudreConditionsPret,
+  SANS_PRET,
+  type ConditionsPret,
+  type DemandePret,
+} from './pret';
+import type { Environnement } from './reponses';
+
+/** What the user asks for, else what the trade's figures call for; a level-4 plan asks investors. */
+export function montantVoulu(env: Environnement, niveau: Niveau): number {
+  const operation = niveau === 4 ? nombreConnu(env, 'montant_operation_usd') : null;
+  return operation ?? nombreConnu(env, 'montant_sollicite_usd') ?? num(env, 'montant_demande_usd');
+}
+
+export interface Financement {
+  readonly entrees: EntreesPme;
+  readonly pret: ConditionsPret;
+}
+
+/** Without terms the money is not to be repaid, and joins the owner's contribution. */
+export function financer(
+  entrees: EntreesPme,
+  montant: number,
+  termes: Omit<DemandePret, 'montant'> | null,
+): Financement {
+  const pret = termes ? resoudreConditionsPret({ ...termes, montant }) : SANS_PRET;
+  const apport = termes ? entrees.apport : entrees.apport + montant;
+  return { pret, entrees: { ...entrees, apport, ...pretDepuisConditions(pret) } };
+}

@@ -1,0 +1,19 @@
+/** A project's name is told by voice, so it comes inside a sentence. */
+
+/** "Mon projet", "Ma petite boulangerie": what may stand before the announcement itself. */
+const OUVERTURE = String.raw`(?:(?:mon|ma|notre|le|la)\s+[\p{L}' -]{1,40}?\s+)?`;
+const S_APPELLE = String.raw`s['’]appelle(?:ra)?`;
+const ANNONCES = [
+  S_APPELLE,
+  String.raw`se\s+nomme(?:ra)?`,
+  String.raw`(?:il|elle|ça|ca)\s+${S_APPELLE}`,
+  String.raw`(?:le )?nom(?: de [\p{L}' -]{1,30}?)?\s*(?:c['’]est|est|sera)\s*:?`,
+];
+const PHRASE = new RegExp(`^${OUVERTURE}(?:${ANNONCES.join('|')})\\s+(.+)$`, 'isu');
+
+/** "Mon projet s'appelle Boulangerie Espoir." gives "Boulangerie Espoir". May be empty. */
+export function nomSeul(dit: string): string {
+  const phrase = dit.trim().replace(/[.!…\s]+$/, '');
+  const nom = PHRASE.exec(phrase)?.[1]?.trim() ?? phrase;
+  return nom.replace(/^[«"“]\s*/, '').replace(/\s*[»"”]$/, '');
+}

@@ -1,0 +1,28 @@
+/** Offers of a few lines, for the tests and the measures. */
+import { fr } from '../data/schema';
+import type { Offre, RegleEligibilite } from '../data/schema-offre';
+
+/** Published, for any amount and anyone, unless the test says otherwise. */
+export function offreEssai(id: string, reste: Partial<Offre> = {}): Offre {
+  return {
+    id,
+    nom: fr(id),
+    partenaire: { nom: 'COOPEC Umoja', type: 'coopec' },
+    nature: 'pret',
+    statut_publication: 'publiee',
+    ...reste,
+  };
+}
+
+export function regleEssai(eligible_si: string, message = ''): RegleEligibilite {
+  return { id: eligible_si, eligible_si, message_si_non: fr(message) };
+}
+
+/** Through and through, so that whoever changes what the whole app shares fails. */
+export function geler<T>(valeur: T): T {
+  if (typeof valeur === 'object' && valeur !== null && !Object.isFrozen(valeur)) {
+    Object.freeze(valeur);
+    Object.values(valeur).forEach(geler);
+  }
+  return valeur;
+}

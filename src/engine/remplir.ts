@@ -1,0 +1,53 @@
+/** Fills the placeholders of a text: "{{name}}" or "{{name|format}}". */
+import { formaterValeur, valeurDe, type ContexteRemplissage } from './formaterValeur';
+
+export { formaterValeur, libelleOption, type ContexteRemplissage } from './formaterValeur';
+export { nomSeul } from './nomSeul';
+
+const TROU = /\{\{\s*([^}|]+?)\s*(?:\|\s*([a-z_]+)\s*)?\}\}/g;
+
+/** After the end of a sentence, and between a value and a capital letter. */
+const COUPURE = /(?<=[.!?])\s+|(?<=\}\})\s+(?=\p{Lu})/u;
+
+/** The sentence ends or goes on: a final point of the value before it would be one too many. */
+const SUITE = /^(?:[.,;:!?)]|\s+\p{Ll})/u;
+
+export function remplir(gabarit: string, contexte: ContexteRemplissage): string {
+  // Through a function: amounts hold "$", which a replacement text would interpret.
+  return gabarit.replace(
+    TROU,
+    (trou: string, nom: string, format: string | undefined, position: number) => {
+      const valeur = formaterValeur(contexte, nom, format);
+      const suite = gabarit.slice(position + trou.length);
+      return SUITE.test(suite) ? valeur.replace(/(?<![.…])\.$/, '') : valeur;
+    },
+  );
+}
+
+/** Like `remplir`, without the sentences that have values to tell and none of them known. */
+export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): string {
+  const phrases = gabarit
+    .split(COUPURE)
+    .filter((phrase) => phrase.trim() !== '')
+    .map((phrase) => ({ phrase, noms: Array.from(phrase.matchAll(TROU), ([, nom = '']) => nom) }));
+  if (phrases.every(({ noms }) => noms.length === 0)) return gabarit.trim();
+
+  const connu = (nom: string): boolean => {
+    const valeur = valeurDe(contexte.env, nom);
+    return valeur !== null && !(Array.isArray(valeur) && valeur.length === 0);
+  };
+  const gardees = phrases.filter(({ noms }) => noms.length === 0 || noms.some(connu));
+  // Fixed sentences say nothing without the facts that they go with.
+  if (gardees.every(({ noms }) => noms.length === 0)) return '';
+  const suite = gardees.map(
+    ({ phrase }) => phrase + (finitParDesPuces(phrase, contexte) ? '\n' : ' '),
+  );
+  return remplir(suite.join(''), contexte).trim();
+}
+
+/** What follows a list written line by line would otherwise read as part of its last line. */
+function finitParDesPuces(phrase: string, { env }: ContexteRemplissage): boolean {
+  const [, nom = ''] = /\{\{\s*([^}|]+?)\s*\|\s*tableau\s*\}\}\.?$/.exec(phrase) ?? [];
+  const valeur = valeurDe(env, nom);
+  return Array.isArray(valeur) && valeur.length > 1;
+}
