@@ -1,6 +1,4 @@
 /** The figures of a plan: its loan, its five-year model, what it earns, and their names for the texts. */
-import { avecApportPropre } from './apportPropre';
-import { num } from './calculer';
 import type { EvaluationCinqC } from './cinqC';
 import { tauxPretDit } from './confirmation';
 import { entreesPme } from './entreesPme';
@@ -28,7 +26,7 @@ export function chiffresDuPlan(
   { capacite }: EvaluationCinqC,
 ): ChiffresDuPlan {
   const { entrees, pret } = entreesDuPlan(sujet, env);
-  const finance = avecApportPropre(analyserPme(entrees), num(env, 'apport_usd'));
+  const finance = analyserPme(entrees);
   const [premiereAnnee] = finance.annees;
   const tauxActualisation = hypothese(sujet, env, 'taux_actualisation');
   const rentabilite = indicateursRentabilite(

@@ -100,14 +100,14 @@ export function evaluerCinqC(
     : parcours;
   const env = environnementProgramme(modele, programme, reponses, params);
   const confirmee = confirmeePar(reponses, programme, modele, env);
-  const estDite = (variable: string): boolean =>
+  const racontee = (variable: string): boolean =>
     confirmee(variable) &&
     env[variable] !== PASSEE &&
     (!OUI_OU_NON.has(variable) || typeof env[variable] === 'boolean');
   const dites = Object.fromEntries(
     Object.values(CINQ_C)
       .flatMap(({ variables }) => variables)
-      .filter(estDite)
+      .filter(racontee)
       .map((variable) => [variable, env[variable] ?? null]),
   );
   const capacite = evaluerCapacite({

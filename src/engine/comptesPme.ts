@@ -28,7 +28,10 @@ export interface EntreesPme extends DelaisPme {
   /** The calendar month in which the model starts, 0 for January. */
   readonly moisDepart: number;
   readonly delaiDemarrageMois: number;
+  /** The owner's own money. */
   readonly apport: number;
+  /** Other money that is not paid back: a grant, or an investor's. */
+  readonly apportExterne?: number;
   readonly pret: Pret;
   /** The amount is known, but not the rate or the duration. */
   readonly pretIncomplet?: boolean;
@@ -132,8 +135,8 @@ export function calculerComptes(
 
   const tresorerie: MoisTresorerie[] = [];
   const moisDuPlan = entrees.pretIncomplet ? 0 : 12;
-  // Loan and contribution come in, investment and working capital go out, before the first month.
-  let solde = entrees.apport + entrees.pret.montant - entrees.investissement - bfr;
+  // The money comes in, and investment and working capital go out, before the first month.
+  let solde = ressources(entrees) - entrees.investissement - bfr;
   for (let m = 0; m < moisDuPlan; m++) {
     const encaissements = ventesParMois[m] ?? 0;
     const achats = encaissements * partAchats;
@@ -149,6 +152,11 @@ export function calculerComptes(
     tresorerie,
     besoinFondsRoulement: bfr,
   };
+}
+
+/** What the project starts with. */
+export function ressources({ apport, apportExterne = 0, pret }: EntreesPme): number {
+  return apport + apportExterne + pret.montant;
 }
 
 /** Never below 0: credit from suppliers is not counted as money brought in. */

@@ -82,8 +82,9 @@ export function constatConditions(dites: Environnement, pret: ConditionsPret): s
 }
 
 /** Stories are told in whole sentences. */
-function avecPointFinal(texte: string): string {
-  return /[.…!?]\s*$/.test(texte) ? texte.trim() : `${texte}.`;
+function avecPointFinal(recit: string): string {
+  const texte = recit.trim();
+  return /[.…!?]$/.test(texte) ? texte : `${texte}.`;
 }
 
 /** Stories give the numbers as texts; January is 0. */

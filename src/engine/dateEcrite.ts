@@ -11,7 +11,8 @@ export interface DateEcrite {
 const ANNEE_D_ABORD = /^(\d{4})[-/.](\d{1,2})[-/.](\d{1,2})/;
 const EN_CHIFFRES = /(?:^|\D)(\d{1,2})[-/.](\d{1,2})(?:[-/.](\d{4}|\d{2}))?(?!\d)/;
 /** "5 mars 14:30" and "5 mars 14h30" tell a time, not the year 2014. */
-const EN_LETTRES = /(?:^|\D)(\d{1,2})\s+([a-z]{3,})\.*(?:\s*(\d{4}|\d{2})(?!\s*[:h]))?(?!\d)/;
+const EN_LETTRES =
+  /(?:^|\D)(\d{1,2})\s+([a-z]{3,})\.*(?:\s*(\d{4}|\d{2}(?!:\d|\s*h(?![a-z]))))?(?!\d)/;
 
 const MOIS_ABREGES: Readonly<Record<string, number>> = {
   jan: 1,

@@ -3,7 +3,6 @@ import type { Langue, Modele } from '../data/schema';
 import type { Offre } from '../data/schema-offre';
 import type { PieceExigeeSocle, Socle } from '../data/schema-socle';
 import type { AlerteCoherence } from './alertes';
-import { avecApportPropre } from './apportPropre';
 import { entreesPme } from './entreesPme';
 import { financer } from './financer';
 import { evaluerGrille, type EvaluationGrille } from './grilleCredit';
@@ -64,7 +63,7 @@ export function genererDossierOffre(
         }
       : null,
   );
-  const finance = avecApportPropre(analyserPme(entrees), racontees.apport);
+  const finance = analyserPme(entrees);
 
   const env: Environnement = {
     ...etat.env,

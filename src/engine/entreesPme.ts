@@ -2,6 +2,7 @@
 import type { Modele, Valeur } from '../data/schema';
 import { num } from './calculer';
 import { dateDuJour } from './environnementProgramme';
+import { estFiche, type Fiche } from './fiche';
 import type { EntreesPme, GarantiePme } from './pme';
 import type { Programme } from './questionsProgramme';
 import type { Environnement, Params } from './reponses';
@@ -40,12 +41,6 @@ export function entreesPme(
       .filter(estFiche)
       .map((garantie) => garantiePme(garantie, parametres.taux_retenu_garanties)),
   };
-}
-
-type Fiche = Readonly<Record<string, Valeur>>;
-
-export function estFiche(valeur: Valeur): valeur is Fiche {
-  return typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur);
 }
 
 function garantiePme(

@@ -52,7 +52,7 @@ export function* entretienComplet(
 }
 
 interface Champ {
-  readonly variable: string;
+  readonly variable?: string;
   readonly type: QuestionEntretien['type'] | ChampIA['type'];
   readonly options?: readonly OptionReponse[];
   readonly min?: number;
@@ -65,7 +65,7 @@ interface Champ {
 /** What the widget of each type may give, within the question's own limits. */
 function valeur(champ: Champ, maniere: Maniere): Valeur {
   const { variable, type, options = [], min = 0, max = Infinity } = champ;
-  const dite = maniere.dites?.[variable];
+  const dite = maniere.dites?.[variable ?? ''];
   if (dite !== undefined) return dite;
   const choisie = options.at(maniere.choix === 'premier' ? 0 : -1)?.valeur;
   switch (type) {

@@ -2,6 +2,7 @@
 import type { Modele, Valeur, VariableCalculee } from '../data/schema';
 import type { QuestionSocle } from '../data/schema-socle';
 import { calculer } from './calculer';
+import { estFiche } from './fiche';
 import { ErreurFormule, evaluer, VariableInconnue, vrai } from './formule';
 import { cleExtraction, estVide, questionsProgramme, type Programme } from './questionsProgramme';
 import { estDite, type Environnement, type Params, type Reponses } from './reponses';
@@ -109,10 +110,8 @@ function fusionnerGaranties(
 }
 
 function cleGarantie(garantie: Valeur): string {
-  if (typeof garantie !== 'object' || garantie === null || Array.isArray(garantie)) {
-    return JSON.stringify(garantie);
-  }
-  const { type_garantie, description, valeur_usd } = garantie as Readonly<Record<string, Valeur>>;
+  if (!estFiche(garantie)) return JSON.stringify(garantie);
+  const { type_garantie, description, valeur_usd } = garantie;
   return JSON.stringify([type_garantie, description, valeur_usd]);
 }
 

@@ -1,6 +1,5 @@
 /** The money asked for, and how it enters the five-year model. */
 import { num } from './calculer';
-
 import type { Niveau } from './niveaux';
 import { nombreConnu } from './nombreConnu';
 import type { EntreesPme } from './pme';
@@ -24,13 +23,13 @@ export interface Financement {
   readonly pret: ConditionsPret;
 }
 
-/** Without terms the money is not to be repaid, and joins the owner's contribution. */
+/** Without terms the money is not to be repaid. */
 export function financer(
   entrees: EntreesPme,
   montant: number,
   termes: Omit<DemandePret, 'montant'> | null,
 ): Financement {
   const pret = termes ? resoudreConditionsPret({ ...termes, montant }) : SANS_PRET;
-  const apport = termes ? entrees.apport : entrees.apport + montant;
-  return { pret, entrees: { ...entrees, apport, ...pretDepuisConditions(pret) } };
+  const apportExterne = termes ? 0 : montant;
+  return { pret, entrees: { ...entrees, apportExterne, ...pretDepuisConditions(pret) } };
 }

@@ -1,6 +1,7 @@
 /** One variable of the environment, written for a reader. */
 import type { Langue, Modele, OptionReponse, Valeur } from '../data/schema';
 import type { QuestionSocle, SousQuestion } from '../data/schema-socle';
+import { estFiche, type Fiche } from './fiche';
 import { cdf, dateLisible, mois, nombreLisible, pourcent, texte, usd, usdCdf } from './format';
 import { nomSeul } from './nomSeul';
 import { PASSEE, type Environnement } from './reponses';
@@ -14,8 +15,6 @@ export interface ContexteRemplissage {
   /** What stands for a missing value; "…" when not given. */
   readonly absent?: string;
 }
-
-type Fiche = Readonly<Record<string, Valeur>>;
 
 const OUI_NON: Readonly<Record<Langue, { readonly oui: string; readonly non: string }>> = {
   fr: { oui: 'oui', non: 'non' },
@@ -176,10 +175,6 @@ function sansOption(nom: string, valeur: Valeur, type?: SousQuestion['type']): s
     return type === 'montant' || nom.endsWith('_usd') ? usd(valeur) : auCentieme(valeur);
   }
   return type === 'date' && typeof valeur === 'string' ? dateLisible(valeur) : enClair(valeur);
-}
-
-function estFiche(valeur: Valeur): valeur is Fiche {
-  return typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur);
 }
 
 /** The entries of a list item that can be read. */

@@ -4,8 +4,6 @@ import type { AnalysePme, CleScenario, ScenarioStress } from './pme';
 import type { Programme } from './questionsProgramme';
 import type { Environnement } from './reponses';
 
-export type { CritereGrille } from '../data/schema-offre';
-
 /** Under the names that formulas, grids and texts use. */
 export interface IndicateursCredit {
   readonly dscr_min: number | null;

@@ -1,4 +1,5 @@
 /** Turns what the server has read on a photo into what the user checks. */
+import { estFiche, type Fiche } from './fiche';
 import { nombreLisible } from './format';
 import type { OperationEcrite } from './resumeOperations';
 
@@ -31,11 +32,9 @@ export interface ReponseLecture {
     readonly motif?: unknown;
     readonly lignes?: unknown;
   } | null;
-  readonly valeurs?: Fiche | null;
-  readonly preuves?: Fiche | null;
+  readonly valeurs?: Readonly<Record<string, unknown>> | null;
+  readonly preuves?: Readonly<Record<string, unknown>> | null;
 }
-
-type Fiche = Readonly<Record<string, unknown>>;
 
 /** One line of text on the page. */
 export interface LigneLue {
@@ -111,10 +110,6 @@ function ecrire(valeur: unknown): string {
 
 function liste(valeur: unknown): readonly unknown[] {
   return Array.isArray(valeur) ? valeur : [];
-}
-
-function estFiche(valeur: unknown): valeur is Fiche {
-  return typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur);
 }
 
 function estLigneLue(valeur: unknown): valeur is LigneLue {

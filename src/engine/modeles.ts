@@ -8,6 +8,9 @@ import { menuiserie } from '../data/menuiserie';
 import { motoTaxi } from '../data/moto_taxi';
 import { pisciculture } from '../data/pisciculture';
 import { pouletsChair } from '../data/poulets_chair';
+import { quincaillerie } from '../data/quincaillerie';
+import { restaurantMalewa } from '../data/restaurant_malewa';
+import { salonCoiffure } from '../data/salon_coiffure';
 import { savonnerie } from '../data/savonnerie';
 import type { Modele } from '../data/schema';
 import { transformationManioc } from '../data/transformation_manioc';
@@ -24,6 +27,9 @@ export const MODELES_BRUTS: readonly Modele[] = [
   motoTaxi,
   pisciculture,
   pouletsChair,
+  quincaillerie,
+  restaurantMalewa,
+  salonCoiffure,
   savonnerie,
   transformationManioc,
 ];

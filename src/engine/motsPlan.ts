@@ -2,9 +2,9 @@
  * The words by which every plan, dossier and screen says how sure a figure is, and what it rests on.
  * With typographic apostrophes; the documents add the no-break spaces.
  */
-import { nombreLisible, pourcent } from './format';
+import { pourcent } from './format';
 import type { StatutTri } from './flux';
-import type { ConditionsPret, FaitPret } from './pret';
+import { NOM_FAIT, tauxParAn, type ConditionsPret } from './pret';
 import type {
   AvertissementValorisation,
   BaseValorisation,
@@ -56,12 +56,6 @@ export const AVERTISSEMENTS_VALORISATION: Readonly<
     'Les dettes de l’entreprise sont à raconter : on donne la valeur de l’entreprise, pas celle des parts.',
 };
 
-const NOM_FAIT: Readonly<Record<FaitPret, string>> = {
-  montant: 'le montant du prêt',
-  taux: 'le taux du prêt',
-  duree: 'la durée du prêt',
-};
-
 const HYPOTHESE: Readonly<
   Record<StatutHypothese, { readonly mot: string; readonly marque: Marque }>
 > = {
@@ -85,9 +79,7 @@ export function marquePret({ statut }: Pick<ConditionsPret, 'statut'>): Marque |
 export function bandeauPretHypothese(pret: ConditionsPret): string {
   const { tauxAnnuel, tauxSource, dureeMois, dureeSource } = pret;
   const deLOffre: string[] = [];
-  if (tauxSource === 'offre' && tauxAnnuel !== null) {
-    deLOffre.push(`taux de ${nombreLisible(tauxAnnuel * 100, 1)} % par an`);
-  }
+  if (tauxSource === 'offre' && tauxAnnuel !== null) deLOffre.push(tauxParAn(tauxAnnuel));
   if (dureeSource === 'offre' && dureeMois !== null) deLOffre.push(`durée de ${dureeMois} mois`);
   const precision = deLOffre.length > 0 ? ` (${deLOffre.join(' et ')})` : '';
   return `Hypothèse : conditions de l’offre${precision}, à confirmer.`;
@@ -97,7 +89,10 @@ export function pretARaconter({ manquants }: Pick<ConditionsPret, 'manquants'>):
   readonly titre: string;
   readonly manquants: readonly string[];
 } {
-  return { titre: PRET_A_RACONTER, manquants: manquants.map((fait) => NOM_FAIT[fait]) };
+  return {
+    titre: PRET_A_RACONTER,
+    manquants: manquants.map((fait) => `${NOM_FAIT[fait]} du prêt`),
+  };
 }
 
 export function phrasePretARaconter(pret: Pick<ConditionsPret, 'manquants'>): string {

@@ -1,4 +1,5 @@
 /** The deal that a plan proposes to investors. */
+import { ecartAuCent } from './ecartAuCent';
 
 export type TypeOperation = 'dette' | 'fonds_propres' | 'mixte';
 
@@ -30,13 +31,10 @@ export interface StructureOperation {
   readonly horizonAns: number | null;
 }
 
-/** Uses typed in francs hold long fractions of a dollar, whose sum is a hair off. */
-const DEMI_CENT = 0.005;
-
 export function structureOperation(donnees: DonneesOperation): StructureOperation {
   const { type, montant, partCapitalOfferte, sortie, horizonAns } = donnees;
   const emplois = donnees.emplois.filter((emploi) => Number.isFinite(emploi.montant));
-  const ecart = montant - emplois.reduce((total, emploi) => total + emploi.montant, 0);
+  const employe = emplois.reduce((total, emploi) => total + emploi.montant, 0);
   const part = positif(partCapitalOfferte);
   const partOfferte = part !== null && part <= 1 ? part : null;
   const vendParts = type === 'fonds_propres' && partOfferte !== null && montant > 0;
@@ -44,7 +42,7 @@ export function structureOperation(donnees: DonneesOperation): StructureOperatio
     type,
     montant,
     emplois,
-    ecartEmplois: Math.abs(ecart) < DEMI_CENT ? 0 : ecart,
+    ecartEmplois: ecartAuCent(montant, employe),
     partCapitalOfferte: partOfferte,
     valeurPostMoney: vendParts ? montant / partOfferte : null,
     sortie: sortie || null,

@@ -2,7 +2,7 @@
 import type { Valeur } from '../data/schema';
 import type { PieceDataRoom } from '../data/schema-socle';
 import { hypothese, type ChiffresDuPlan } from './chiffresDuPlan';
-import { estFiche } from './entreesPme';
+import { estFiche, type Fiche } from './fiche';
 import { montantVoulu } from './financer';
 import { valeurDe } from './formaterValeur';
 import { nombreConnu } from './nombreConnu';
@@ -104,7 +104,7 @@ function operationDuPlan(env: Environnement): StructureOperation {
   });
 }
 
-function emploiDe(fiche: Readonly<Record<string, Valeur>>): EmploiFonds {
+function emploiDe(fiche: Fiche): EmploiFonds {
   return { poste: String(fiche.poste ?? ''), montant: nombreConnu(fiche, 'montant_usd') ?? 0 };
 }
 

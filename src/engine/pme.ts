@@ -4,6 +4,7 @@ import {
   type ChocsPme,
   type ComptesPme,
   type EntreesPme,
+  ressources,
 } from './comptesPme';
 import { ecartAuCent } from './ecartAuCent';
 import { type EcheancePret, echeancier } from './pret';
@@ -96,7 +97,7 @@ export function analyserCommePrevu(entrees: EntreesPme): AnalyseCommePrevu {
     ...comptes,
     echeancier: echeances,
     besoinTotal,
-    ecartFinancement: ecartAuCent(apport + pret.montant, besoinTotal),
+    ecartFinancement: ecartAuCent(ressources(entrees), besoinTotal),
     indicateurs: {
       dscrMin: minimum(dscr),
       dscrMoyen: dscr.length > 0 ? somme(dscr) / dscr.length : null,

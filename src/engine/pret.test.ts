@@ -5,7 +5,7 @@ import {
   resoudreConditionsPret,
 } from './pret';
 
-const OFFRE = { taux_annuel: 0.24, duree_mois: { min: 3, max: 12 } };
+const OFFRE = { taux_annuel: 0.125, duree_mois: { min: 3, max: 12 } };
 
 describe('resoudreConditionsPret', () => {
   test.each([
@@ -28,14 +28,14 @@ describe('resoudreConditionsPret', () => {
       cas: "nothing said: the offer's terms, its longest duration",
       demande: { montant: 1000, offre: OFFRE },
       attendu: {
-        tauxAnnuel: 0.24,
+        tauxAnnuel: 0.125,
         dureeMois: 12,
         differeMois: 0,
         tauxSource: 'offre',
         dureeSource: 'offre',
         statut: 'hypothese_offre',
         etiquette:
-          "Hypothèse de l'offre, à confirmer : taux de 24 % par an et durée de 12 mois (1 an). Ces chiffres ne sont pas ceux de l'entrepreneur.",
+          "Hypothèse de l'offre, à confirmer : taux de 12,5 % par an et durée de 12 mois (1 an). Ces chiffres ne sont pas ceux de l'entrepreneur.",
       },
     },
     {
@@ -99,7 +99,7 @@ test.each([
   {
     cas: "an offer's terms are computed in full",
     demande: { montant: 1000, differeDit: 2, offre: OFFRE },
-    pret: { montant: 1000, tauxAnnuel: 0.24, dureeMois: 12, differeMois: 2 },
+    pret: { montant: 1000, tauxAnnuel: 0.125, dureeMois: 12, differeMois: 2 },
     pretIncomplet: false,
   },
   {

@@ -1,4 +1,4 @@
-import { mois, pourcent } from './format';
+import { mois, nombreLisible } from './format';
 
 export type SourceCondition = 'dit' | 'offre';
 export type FaitPret = 'montant' | 'taux' | 'duree';
@@ -97,7 +97,7 @@ export function resoudreConditionsPret(demande: DemandePret): ConditionsPret {
 
   const deLOffre: string[] = [];
   if (tauxAnnuel !== null && conditions.tauxSource === 'offre') {
-    deLOffre.push(`taux de ${pourcent(tauxAnnuel)} par an`);
+    deLOffre.push(tauxParAn(tauxAnnuel));
   }
   if (dureeMois !== null && conditions.dureeSource === 'offre') {
     deLOffre.push(`durée de ${mois(dureeMois)}`);
@@ -108,6 +108,11 @@ export function resoudreConditionsPret(demande: DemandePret): ConditionsPret {
     statut: 'hypothese_offre',
     etiquette: `Hypothèse de l'offre, à confirmer : ${deLOffre.join(' et ')}. Ces chiffres ne sont pas ceux de l'entrepreneur.`,
   };
+}
+
+/** To the tenth: 12.5 % is not 13 %. */
+export function tauxParAn(taux: number): string {
+  return `taux de ${nombreLisible(taux * 100, 1)} % par an`;
 }
 
 /**
