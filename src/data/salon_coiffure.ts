@@ -1113,7 +1113,7 @@ export const salonCoiffure: Modele = {
       titre: 'Les risques et comment y faire face',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Les principaux risques d'un salon de coiffure sont les coupures de courant, le départ d'un bon coiffeur avec ses clients, le manque d'hygiène du matériel et les salons voisins.",
+        "Les principaux risques d'un salon de coiffure sont les coupures de courant, le départ d'un bon coiffeur avec ses clients, le manque d'hygiène du matériel et la concurrence des salons voisins.",
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
       consignes_ia: phrases(

@@ -104,7 +104,7 @@ test('les ventes commencent tout de suite et suivent les saisons', () => {
   expect(mois[0]?.ventes).toBeCloseTo(819);
   const [, an2] = projection3Ans(venteCosmetiques, env, mois);
   expect(an2?.ventes).toBeCloseTo(10965.5);
-  expect(an2?.resultat).toBeCloseTo(1373.54);
+  expect(an2?.resultat).toBeCloseTo(1373.535);
 });
 
 /** 20 dollars of goods to buy back every day. */

@@ -1119,7 +1119,7 @@ export const venteCosmetiques: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Racheter la marchandise vendue coûte {{couts_variables_mensuels_usd|usd_cdf}} par mois, avec les sachets et les pertes.',
         'Il reste environ {{taux_marge|pourcent}} de chaque vente une fois la marchandise payée, avant les frais fixes.',
-        'Les frais fixes (taxes, transport, téléphone, place et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Les frais fixes (taxes, transport, téléphone, place, vente en ligne et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
         'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(

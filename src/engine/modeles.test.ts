@@ -1,4 +1,5 @@
 import { MODELES, MODELES_BRUTS } from './modeles';
+import { rechercherMetier } from './recherche';
 
 /** The order in which equal matches of the trade search are shown. */
 const CATALOGUE = [
@@ -20,10 +21,22 @@ const CATALOGUE = [
 ];
 
 test('every trade stands once, at its place', () => {
-  const ids = MODELES.map(({ id }) => id);
-  expect(ids).toEqual(CATALOGUE.filter((id) => ids.includes(id)));
+  expect(MODELES.map(({ id }) => id)).toEqual(CATALOGUE);
 });
 
 test('the data carried is already in the current format', () => {
   expect(MODELES).toEqual(MODELES_BRUTS);
+});
+
+test.each([
+  ['je fais du pain', ['boulangerie']],
+  ['savon', ['savonnerie', 'vente_cosmetiques']],
+  ['élevage', ['poulets_chair', 'pisciculture']],
+  ['moto-taxi', ['moto_taxi']],
+  ['beauté', ['salon_coiffure', 'vente_cosmetiques']],
+  ['tresse', ['salon_coiffure']],
+  ['coupe', []],
+  ['je du', []],
+])('among all trades, « %s » finds %j', (recherche, ids) => {
+  expect(rechercherMetier(MODELES, recherche).map(({ id }) => id)).toEqual(ids);
 });

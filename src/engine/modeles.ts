@@ -14,6 +14,7 @@ import { salonCoiffure } from '../data/salon_coiffure';
 import { savonnerie } from '../data/savonnerie';
 import type { Modele } from '../data/schema';
 import { transformationManioc } from '../data/transformation_manioc';
+import { venteCosmetiques } from '../data/vente_cosmetiques';
 import { normaliserModele } from './normaliser';
 
 /** As written, for what must judge the data itself. */
@@ -32,6 +33,7 @@ export const MODELES_BRUTS: readonly Modele[] = [
   salonCoiffure,
   savonnerie,
   transformationManioc,
+  venteCosmetiques,
 ];
 
 /** Shared by the whole app and never changed. */
