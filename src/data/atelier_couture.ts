@@ -57,7 +57,7 @@ export const atelierCouture: Modele = {
     devises_affichage: ['USD', 'CDF'],
     parametre_taux_change: 'taux_usd_cdf',
     arrondi_cdf: 500,
-    note: "Le prix de la façon se dit souvent en francs congolais. Les machines et le tissu acheté en gros ont souvent un prix en dollars. L'utilisateur choisit donc la monnaie à chaque saisie.",
+    note: "Le prix de la couture se dit souvent en francs congolais. Les machines et le tissu acheté en gros ont souvent un prix en dollars. L'utilisateur choisit donc la monnaie à chaque saisie.",
   },
 
   entretien: [
@@ -148,10 +148,8 @@ export const atelierCouture: Modele = {
       id: 'q_prix_facon',
       niveau: 1,
       bloc: 'vente',
-      texte: fr("Pour la façon d'un habit, on prend environ {{defaut}}. C'est ton prix ?"),
-      aide: fr(
-        "La façon, c'est la couture seule : le client apporte son tissu. Donne un prix moyen.",
-      ),
+      texte: fr("Pour coudre un habit, on prend environ {{defaut}}. C'est ton prix ?"),
+      aide: fr('Compte la couture seule : le client apporte son tissu. Donne un prix moyen.'),
       type: 'montant',
       unite: 'USD',
       devise_saisie: 'au_choix',
@@ -327,7 +325,7 @@ export const atelierCouture: Modele = {
         },
         {
           valeur: 'mariages_deuils',
-          libelle: fr('Familles, pour les mariages et les deuils'),
+          libelle: fr('Familles (mariages et deuils)'),
           pictogramme: 'fete',
         },
         {
@@ -570,7 +568,7 @@ export const atelierCouture: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Loyer, courant, salaires, taxes et autres frais fixes du mois',
+      libelle: 'Loyer, courant, salaires, taxes et autres dépenses fixes du mois',
       formule:
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + energie + si(type_machine != 'pedale', energie_machines_electriques, 0) + masse_salariale_usd + taxes_locales + entretien + transport_communication",
       unite: 'USD par mois',
@@ -598,7 +596,7 @@ export const atelierCouture: Modele = {
     {
       id: 'stock_tissu_rentree_usd',
       libelle:
-        "Tissu des uniformes à acheter avant la rentrée : la moitié d'avance, le reste avec les acomptes des clients",
+        "Tissu des uniformes à acheter avant la rentrée : la moitié d'avance, le reste avec les avances des clients",
       formule: 'si(fait_uniformes, uniformes_par_an * cout_uniforme_usd * 0.5, 0)',
       unite: 'USD',
     },
@@ -618,7 +616,7 @@ export const atelierCouture: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -832,7 +830,7 @@ export const atelierCouture: Modele = {
       alerte_si: 'charge_mois_rentree > capacite_mois',
       niveau: 'a_verifier',
       message: fr(
-        'À la rentrée, il faudra coudre environ {{charge_mois_rentree|nombre}} habits par mois. Machines : {{nb_machines|nombre}}. Personnes qui cousent, avec toi : {{personnes_qui_cousent|nombre}}. Il en sort environ {{capacite_mois|nombre}} habits par mois. On vérifie ensemble ?',
+        'À la rentrée, il faudra coudre environ {{charge_mois_rentree|nombre}} habits par mois. Machines : {{nb_machines|nombre}}. Personnes qui cousent, en te comptant : {{personnes_qui_cousent|nombre}}. Cela donne environ {{capacite_mois|nombre}} habits par mois. On vérifie ensemble ?',
       ),
       questions_concernees: ['q_pieces_semaine', 'q_nb_uniformes', 'q_nb_machines', 'q_employes'],
     },
@@ -893,7 +891,7 @@ export const atelierCouture: Modele = {
       alerte_si: 'nb_machines > personnes_qui_cousent + 1',
       niveau: 'conseil',
       message: fr(
-        'Machines prévues : {{nb_machines|nombre}}. Personnes qui cousent, avec toi : {{personnes_qui_cousent|nombre}}. Des machines vont dormir. Peux-tu en acheter moins au début ?',
+        'Machines prévues : {{nb_machines|nombre}}. Personnes qui cousent, en te comptant : {{personnes_qui_cousent|nombre}}. Des machines vont dormir. Peux-tu en acheter moins au début ?',
       ),
       questions_concernees: ['q_nb_machines', 'q_employes'],
     },
@@ -903,7 +901,7 @@ export const atelierCouture: Modele = {
       alerte_si: 'benefice_mensuel_usd < 0',
       niveau: 'a_verifier',
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de la façon ou du nombre d'habits. On regarde encore ?",
+        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de la couture ou du nombre d'habits. On regarde encore ?",
       ),
       questions_concernees: ['q_prix_facon', 'q_pieces_semaine', 'q_employes', 'q_loyer'],
     },
@@ -975,7 +973,7 @@ export const atelierCouture: Modele = {
       probabilite: 'forte',
       impact: 'moyen',
       parade:
-        "Demander un acompte avant de coudre, souvent la moitié. Faire signer un bon de commande à l'école. Accepter le mobile money. Revendre les habits oubliés, après un délai annoncé au client.",
+        "Demander une avance avant de coudre, souvent la moitié. Faire signer un bon de commande à l'école. Accepter le mobile money. Revendre les habits oubliés, après un délai annoncé au client.",
     },
     {
       id: 'risque_prix_tissu',
@@ -984,7 +982,7 @@ export const atelierCouture: Modele = {
       probabilite: 'forte',
       impact: 'moyen',
       parade:
-        "Acheter tôt le tissu de la rentrée, en mai ou en juin, avec les acomptes des écoles. Vérifier le prix du tissu avant de fixer le prix avec l'école.",
+        "Acheter tôt le tissu de la rentrée, en mai ou en juin, avec les avances des écoles. Vérifier le prix du tissu avant de fixer le prix avec l'école.",
     },
     {
       id: 'risque_coupures',
@@ -1038,12 +1036,12 @@ export const atelierCouture: Modele = {
         "Situation de l'atelier : {{stade_projet|libelle}}.",
         'Expérience de la couture : {{experience_metier|libelle}}.',
         "Nombre d'habits à coudre par semaine : {{pieces_semaine|nombre}}.",
-        "La façon d'un habit coûte {{prix_facon|usd_cdf}} en moyenne.",
+        'Faire coudre un habit coûte {{prix_facon|usd_cdf}} en moyenne.',
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1076,7 +1074,7 @@ export const atelierCouture: Modele = {
         "À {{ville}}, beaucoup de familles font coudre des tenues en pagne pour les fêtes, l'église, les mariages et les deuils.",
         'Clients visés : {{types_clients|liste}}.',
         'Les commandes montent en mars, à la rentrée des classes (août et septembre) et en décembre.',
-        "Uniformes scolaires que l'atelier peut vendre pour une rentrée : {{uniformes_par_an|nombre}}.",
+        "Uniformes scolaires à vendre pour une rentrée, quand l'atelier en fait : {{uniformes_par_an|nombre}}.",
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -1104,14 +1102,14 @@ export const atelierCouture: Modele = {
       titre: "Comment l'atelier trouve et garde ses clients",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "La façon d'un habit coûte {{prix_facon|usd_cdf}} en moyenne, et le client apporte son tissu.",
+        'Faire coudre un habit coûte {{prix_facon|usd_cdf}} en moyenne, et le client apporte son tissu.',
         'Un uniforme scolaire complet se vend environ {{prix_uniforme|usd_cdf}}, tissu compris.',
         'Clients visés : {{types_clients|liste}}.',
         'Arguments de vente : {{atouts|liste}}.',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
-        "Décris une commande dans l'ordre : les mesures, l'acompte, la date promise, la remise de l'habit.",
+        "Décris une commande dans l'ordre : les mesures, l'avance, la date promise, la remise de l'habit.",
         'Tu peux citer les photos de modèles envoyées sur WhatsApp.',
         "Uniformes scolaires prévus : {{fait_uniformes|libelle}}. Si c'est oui, parle des visites aux écoles avant juillet ; si c'est non, n'en parle pas du tout.",
         "Reste prudent là où l'information manque, et n'invente ni montant ni délai.",
@@ -1161,8 +1159,8 @@ export const atelierCouture: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} pour un mois moyen.',
         'Part des uniformes scolaires dans ces ventes : {{ventes_uniformes_mois|usd_cdf}}.',
         'Les fournitures, et le tissu des uniformes éventuels, coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Les frais fixes (courant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (courant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1197,16 +1195,16 @@ export const atelierCouture: Modele = {
         "Le matériel et l'aménagement de l'atelier coûtent {{investissement_total_usd|usd_cdf}}.",
         'Les fournitures, les frais du premier mois et le tissu des uniformes éventuels demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Dis que les intérêts dépendent de l'institution choisie.",
         'Si le récit dit que le crédit sert surtout au tissu des uniformes, propose de rembourser après la rentrée.',
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

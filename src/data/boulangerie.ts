@@ -82,7 +82,7 @@ export const boulangerie: Modele = {
       texte: fr('Depuis combien de temps fais-tu du pain ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -362,7 +362,7 @@ export const boulangerie: Modele = {
       niveau: 3,
       bloc: 'argent_depart',
       texte: fr('Vas-tu acheter une machine pour pétrir la pâte ?'),
-      aide: fr('Un pétrin coûte souvent de 600 à 4 000 dollars, selon sa taille.'),
+      aide: fr('Cette machine coûte souvent de 600 à 4 000 dollars, selon sa taille.'),
       type: 'oui_non',
       unite: null,
       valeur_defaut: false,
@@ -482,7 +482,7 @@ export const boulangerie: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Loyer, courant, salaires, taxes et autres frais fixes du mois',
+      libelle: 'Loyer, courant, salaires, taxes et autres dépenses fixes du mois',
       formule:
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + energie + si(type_four == 'electrique', energie_four_electrique, 0) + masse_salariale_usd + taxes_locales + eau + entretien + transport_communication",
       unite: 'USD par mois',
@@ -522,7 +522,7 @@ export const boulangerie: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -966,7 +966,7 @@ export const boulangerie: Modele = {
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1046,7 +1046,7 @@ export const boulangerie: Modele = {
         'La production peut atteindre environ {{capacite_totale_jour|nombre}} pains par jour.',
         'Local : {{statut_local|libelle}}.',
         'Un sac de farine de 50 kg coûte {{sac_farine_50kg|usd_cdf}} et donne environ {{pains_par_sac|nombre}} pains.',
-        'Un pain revient à environ {{cout_par_pain_usd|usd_cdf}}, sans compter les frais fixes.',
+        'Un pain revient à environ {{cout_par_pain_usd|usd_cdf}}, sans compter les dépenses fixes.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -1077,8 +1077,8 @@ export const boulangerie: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'La farine, les ingrédients et les autres frais de chaque pain coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Les frais fixes (courant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (courant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1112,15 +1112,15 @@ export const boulangerie: Modele = {
         'Le matériel et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
         'La farine et les frais du premier mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

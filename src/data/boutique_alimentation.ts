@@ -91,7 +91,7 @@ export const boutiqueAlimentation: Modele = {
       texte: fr('Depuis combien de temps fais-tu du commerce ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -199,21 +199,21 @@ export const boutiqueAlimentation: Modele = {
       options: [
         {
           valeur: 'riz_farine',
-          libelle: fr('Riz, farine, maïs, haricots'),
+          libelle: fr('Riz, farine, maïs et haricots'),
           pictogramme: 'sac_riz',
         },
         { valeur: 'huile', libelle: fr('Huile'), pictogramme: 'bidon_huile' },
-        { valeur: 'sucre_sel', libelle: fr('Sucre, sel, cubes'), pictogramme: 'sucre' },
-        { valeur: 'savon', libelle: fr('Savon, produits de ménage'), pictogramme: 'savon' },
-        { valeur: 'boissons', libelle: fr('Boissons, eau'), pictogramme: 'bouteille' },
+        { valeur: 'sucre_sel', libelle: fr('Sucre, sel et cubes'), pictogramme: 'sucre' },
+        { valeur: 'savon', libelle: fr('Savon et produits de ménage'), pictogramme: 'savon' },
+        { valeur: 'boissons', libelle: fr('Boissons et eau'), pictogramme: 'bouteille' },
         {
           valeur: 'conserves',
-          libelle: fr('Tomate en boîte, sardines, lait en poudre'),
+          libelle: fr('Boîtes (tomate, sardines, lait en poudre)'),
           pictogramme: 'conserve',
         },
         {
           valeur: 'divers',
-          libelle: fr('Bougies, allumettes, unités, petits articles'),
+          libelle: fr('Petits articles (bougies, allumettes, unités)'),
           pictogramme: 'bougie',
         },
       ],
@@ -526,7 +526,7 @@ export const boutiqueAlimentation: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Loyer, courant, salaires, taxes et autres frais fixes du mois',
+      libelle: 'Loyer, courant, salaires, taxes et autres dépenses fixes du mois',
       formule:
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + energie + si(achete_frigo, energie_frigo, 0) + masse_salariale_usd + taxes_locales + transport_communication",
       unite: 'USD par mois',
@@ -560,7 +560,7 @@ export const boutiqueAlimentation: Modele = {
     },
     {
       id: 'tresorerie_demarrage_usd',
-      libelle: 'Argent gardé au départ pour les frais fixes des premières semaines',
+      libelle: 'Argent gardé au départ pour les dépenses fixes des premières semaines',
       formule: 'charges_fixes_mensuelles_usd * tresorerie_demarrage_mois',
       unite: 'USD',
     },
@@ -573,7 +573,7 @@ export const boutiqueAlimentation: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -1017,7 +1017,7 @@ export const boutiqueAlimentation: Modele = {
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} pour le premier stock.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1126,9 +1126,9 @@ export const boutiqueAlimentation: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'La marchandise et les frais liés aux ventes coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Il reste donc {{gain_sur_ventes_mensuel_usd|usd_cdf}} par mois sur les ventes, avant les frais fixes.',
-        'Les frais fixes (courant, taxes, téléphone, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Il reste donc {{gain_sur_ventes_mensuel_usd|usd_cdf}} par mois sur les ventes, avant les dépenses fixes.',
+        'Les dépenses fixes (courant, taxes, téléphone, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1161,16 +1161,16 @@ export const boutiqueAlimentation: Modele = {
         "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
         'Cette somme comprend {{stock_initial|usd_cdf}} pour le premier stock, {{investissement_total_usd|usd_cdf}} pour le matériel et les travaux, {{garantie_loyer_usd|usd_cdf}} pour la garantie du loyer et {{tresorerie_demarrage_usd|usd_cdf}} pour les frais des premières semaines.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite le matériel acheté et les produits du premier stock quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Si la garantie du loyer est de 0 $, n'en parle pas.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

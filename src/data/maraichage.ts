@@ -98,7 +98,7 @@ export const maraichage: Modele = {
       aide: fr('Compte aussi le temps où tu aidais la famille aux champs.'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -155,7 +155,7 @@ export const maraichage: Modele = {
         "Une planche d'amarante (biteku-teku) se vend environ {{defaut}}. C'est ton prix ?",
       ),
       aide: fr(
-        "C'est ce que paie la maman qui achète toute la planche. Donne une moyenne pour tous tes légumes-feuilles.",
+        "C'est ce que paie la maman qui achète toute la planche. Donne une moyenne pour tous tes légumes à feuilles.",
       ),
       type: 'montant',
       unite: 'USD',
@@ -365,7 +365,7 @@ export const maraichage: Modele = {
         },
         {
           valeur: 'marche_moi',
-          libelle: fr('Clients du marché (je vends moi-même)'),
+          libelle: fr('Clients du marché (sans revendeuse)'),
           pictogramme: 'marche',
         },
         { valeur: 'voisins', libelle: fr('Gens du quartier'), pictogramme: 'quartier' },
@@ -390,7 +390,7 @@ export const maraichage: Modele = {
       id: 'q_atouts',
       niveau: 2,
       bloc: 'concurrence',
-      texte: fr('Pourquoi va-t-on acheter chez toi plutôt que chez un autre maraîcher ?'),
+      texte: fr("Pourquoi les gens vont-ils acheter chez toi plutôt qu'ailleurs ?"),
       type: 'choix_multiple',
       options: [
         { valeur: 'frais', libelle: fr('Légumes frais et beaux'), pictogramme: 'feuilles' },
@@ -470,7 +470,7 @@ export const maraichage: Modele = {
       niveau: 3,
       bloc: 'argent_mois',
       texte: fr(
-        "Semences, fumier et produits coûtent environ {{defaut}} par planche et par récolte. C'est bien ça ?",
+        "Semences, fumier, produits : environ {{defaut}} par planche et par récolte. C'est bien ça ?",
       ),
       aide: fr(
         "Compte les semences, la fiente de poules ou le fumier, l'engrais et les produits contre les insectes.",
@@ -670,7 +670,7 @@ export const maraichage: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -981,7 +981,7 @@ export const maraichage: Modele = {
       alerte_si: 'nb_planches > capacite_planches',
       niveau: 'conseil',
       message: fr(
-        "Planches : {{nb_planches|nombre}}. Personnes au champ, avec toi : {{personnes_au_champ|nombre}}. En saison sèche, arroser tout cela est un gros travail. Des journaliers ou une motopompe vont-ils t'aider ?",
+        "Planches : {{nb_planches|nombre}}. Personnes au champ, en te comptant : {{personnes_au_champ|nombre}}. En saison sèche, arroser tout cela est un gros travail. Des journaliers ou une motopompe vont-ils t'aider ?",
       ),
       questions_concernees: ['q_nb_planches', 'q_employes', 'q_motopompe'],
     },
@@ -1123,13 +1123,13 @@ export const maraichage: Modele = {
         "C'est un projet de maraîchage, à {{ville}}.",
         'Situation : {{stade_projet|libelle}}.',
         'Expérience du maraîchage : {{experience_metier|libelle}}.',
-        "L'objectif est de cultiver {{nb_planches|nombre}} planches de légumes.",
+        "L'objectif est de cultiver {{nb_planches|nombre}} planches de légumes (des bandes de terre d'environ 1 mètre de large).",
         'Une planche se vend environ {{recette_par_planche|usd_cdf}} par récolte.',
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} pour un mois moyen.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1161,7 +1161,7 @@ export const maraichage: Modele = {
       gabarit: phrases(
         'À {{ville}}, on mange des légumes-feuilles presque chaque jour.',
         'Légumes cultivés : {{cultures|liste}}.',
-        'Acheteurs visés : {{types_clients|liste}}.',
+        'Clients visés : {{types_clients|liste}}.',
         'Les prix sont meilleurs en saison sèche, de juin à septembre, et plus bas pendant les grandes pluies.',
       ),
       consignes_ia: phrases(
@@ -1247,8 +1247,8 @@ export const maraichage: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} pour un mois moyen.',
         "Les semences, le fumier, les produits, les journaliers et l'essence éventuelle coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
-        'Les frais fixes (comité, taxes, transport, terrain et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (comité, taxes, transport, terrain et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer les outils usés : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1284,15 +1284,15 @@ export const maraichage: Modele = {
         "Les outils, l'arrosage et la préparation éventuelle des planches coûtent {{investissement_total_usd|usd_cdf}}.",
         "Pour tenir jusqu'à la première récolte, il faut {{tresorerie_demarrage_usd|usd_cdf}}.",
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite ce qui sera acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Dis que les intérêts dépendent de l'institution choisie, et qu'attendre la première récolte avant de rembourser aiderait le projet.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

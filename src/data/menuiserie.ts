@@ -95,7 +95,7 @@ export const menuiserie: Modele = {
       aide: fr('Compte aussi ton temps comme apprenti chez un menuisier.'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -318,8 +318,8 @@ export const menuiserie: Modele = {
       id: 'q_loyer',
       niveau: 2,
       bloc: 'argent_mois',
-      texte: fr("Un atelier se loue souvent environ {{defaut}} par mois. C'est ça pour toi ?"),
-      aide: fr('Compte seulement le loyer du mois, pas la garantie payée au début.'),
+      texte: fr("Le loyer est souvent d'environ {{defaut}} par mois. C'est ça pour toi ?"),
+      aide: fr('Compte seulement le loyer du mois, pas la garantie.'),
       type: 'montant',
       unite: 'USD',
       devise_saisie: 'au_choix',
@@ -372,7 +372,7 @@ export const menuiserie: Modele = {
       niveau: 2,
       bloc: 'argent_mois',
       texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
-      aide: fr("Tu paies à la pièce ? Compte ce qu'une personne gagne en moyenne dans le mois."),
+      aide: fr("Tu paies à la pièce ? Donne ce qu'une personne gagne en moyenne par mois."),
       type: 'montant',
       unite: 'USD',
       devise_saisie: 'au_choix',
@@ -387,7 +387,7 @@ export const menuiserie: Modele = {
       id: 'q_concurrents',
       niveau: 2,
       bloc: 'concurrence',
-      texte: fr('Combien de menuiseries travaillent déjà près de toi ?'),
+      texte: fr('Combien de menuiseries y a-t-il près de toi ?'),
       type: 'choix_unique',
       options: [
         { valeur: 'aucun', libelle: fr('Aucune'), pictogramme: 'zero' },
@@ -405,7 +405,7 @@ export const menuiserie: Modele = {
       id: 'q_atouts',
       niveau: 2,
       bloc: 'concurrence',
-      texte: fr("Pourquoi les clients viendront-ils chez toi plutôt qu'ailleurs ?"),
+      texte: fr("Pourquoi les clients vont-ils venir chez toi plutôt qu'ailleurs ?"),
       type: 'choix_multiple',
       options: [
         { valeur: 'solide', libelle: fr('Meubles solides en bois sec'), pictogramme: 'bois' },
@@ -594,7 +594,7 @@ export const menuiserie: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -983,7 +983,7 @@ export const menuiserie: Modele = {
     },
     {
       id: 'risque_solde_impaye',
-      risque: 'Le client ne revient pas chercher son meuble ou ne paie pas le solde.',
+      risque: 'Le client ne revient pas chercher son meuble ou ne paie pas le reste.',
       probabilite: 'moyenne',
       impact: 'moyen',
       parade:
@@ -1032,7 +1032,7 @@ export const menuiserie: Modele = {
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1150,8 +1150,8 @@ export const menuiserie: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Le bois et les fournitures coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Les frais fixes (courant, carburant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (courant, carburant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1165,7 +1165,7 @@ export const menuiserie: Modele = {
       titre: 'Les risques et comment y faire face',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Les principaux risques d'un atelier de menuiserie sont le bois mal séché, les coupures de courant, la panne de la machine, les accidents à la machine et les clients qui ne paient pas le solde.",
+        "Les principaux risques d'un atelier de menuiserie sont le bois mal séché, les coupures de courant, la panne de la machine, les accidents à la machine et les clients qui ne paient pas le reste.",
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
       consignes_ia: phrases(
@@ -1183,17 +1183,17 @@ export const menuiserie: Modele = {
       gabarit: phrases(
         "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
         "Les machines, les outils et les travaux de l'atelier coûtent {{investissement_total_usd|usd_cdf}}.",
-        'Il faut aussi {{tresorerie_demarrage_usd|usd_cdf}} pour un petit stock de bois, les frais fixes du premier mois et le bois que les avances des clients ne paient pas.',
+        'Il faut aussi {{tresorerie_demarrage_usd|usd_cdf}} pour un petit stock de bois, les dépenses fixes du premier mois et le bois que les avances des clients ne paient pas.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite les machines et les outils achetés, avec leur prix, quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -1234,7 +1234,7 @@ export const menuiserie: Modele = {
     },
     {
       id: 'contrat_bail',
-      document: "Contrat de bail ou attestation de mise à disposition de l'atelier",
+      document: "Contrat de bail ou lettre de prêt de l'atelier",
       type: 'document',
       niveau_requis: 2,
       obligatoire: false,
@@ -1314,7 +1314,7 @@ export const menuiserie: Modele = {
       'Nombre de planches et coût des fournitures (charnières, serrures, vernis) pour un lit, une porte, une fenêtre et une armoire',
       "Prix de vente actuels : lit à deux places, porte, fenêtre, armoire, salon, cercueil, banc d'école",
       'Commandes livrées par mois dans un petit atelier, et jours de travail par commande',
-      'Part du prix réellement payée à la commande, et nombre de clients qui ne paient pas le solde',
+      'Part du prix réellement payée à la commande, et nombre de clients qui ne paient pas le reste',
       'Carburant consommé par le groupe et coût réel du courant de la SNEL pour un atelier',
       'Taxes et autorisations de la commune réellement demandées à une menuiserie',
     ],

@@ -93,7 +93,7 @@ export const motoTaxi: Modele = {
       aide: fr('Compte le temps où tu as conduit, ou fait travailler une moto.'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -366,7 +366,11 @@ export const motoTaxi: Modele = {
         { valeur: 'moins_5', libelle: fr('Moins de 5'), pictogramme: 'deux' },
         { valeur: '5_20', libelle: fr('De 5 à 20'), pictogramme: 'cinq' },
         { valeur: 'plus_20', libelle: fr('Plus de 20'), pictogramme: 'beaucoup' },
-        { valeur: 'je_circule', libelle: fr("Je n'attends pas, je circule"), pictogramme: 'route' },
+        {
+          valeur: 'je_circule',
+          libelle: fr('Aucune, je circule sans attendre'),
+          pictogramme: 'route',
+        },
       ],
       unite: null,
       valeur_defaut: null,
@@ -554,7 +558,8 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Papiers des motos, gardiennage, association, téléphone : les frais fixes du mois',
+      libelle:
+        'Papiers des motos, gardiennage, association, téléphone : les dépenses fixes du mois',
       formule:
         'nb_motos * papiers_moto_mois + motos_conduites_par_moi * gardiennage_nuit + cotisation_association + telephone_transport',
       unite: 'USD par mois',
@@ -605,7 +610,7 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -940,7 +945,7 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'risque_prix_carburant',
-      risque: "L'essence devient plus chère, parce que le dollar monte ou qu'elle manque.",
+      risque: "L'essence manque ou devient plus chère, par exemple quand le dollar monte.",
       probabilite: 'forte',
       impact: 'moyen',
       parade:
@@ -988,14 +993,14 @@ export const motoTaxi: Modele = {
       gabarit: phrases(
         'Nom du projet : {{nom_projet}}.',
         "C'est une activité de moto-taxi, à {{ville}}.",
-        'Qui conduit : {{mode_exploitation|libelle}}.',
+        "Qui conduit, selon l'entrepreneur : {{mode_exploitation|libelle}}.",
         'Expérience avec les motos : {{experience_metier|libelle}}.',
         'Nombre de motos qui travailleront : {{nb_motos|nombre}}.',
         "L'argent qui rentre est estimé à {{ca_mensuel_usd|usd_cdf}} par mois.",
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1011,7 +1016,7 @@ export const motoTaxi: Modele = {
       gabarit: phrases(
         "Récit de l'entrepreneur : {{histoire_projet}}.",
         'Expérience avec les motos : {{experience_metier|libelle}}.',
-        'Qui conduit : {{mode_exploitation|libelle}}.',
+        "Qui conduit, selon l'entrepreneur : {{mode_exploitation|libelle}}.",
       ),
       consignes_ia: phrases(
         'Écris deux paragraphes courts au plus.',
@@ -1060,7 +1065,7 @@ export const motoTaxi: Modele = {
         'Versement pour une moto confiée : {{versement_jour|usd_cdf}} par jour.',
         "Courses de l'entrepreneur : {{recette_courses_mois|usd_cdf}} par mois.",
         'Versements des chauffeurs : {{versements_mois|usd_cdf}} par mois.',
-        'Arguments pour les clients : {{atouts|liste}}.',
+        'Arguments de vente : {{atouts|liste}}.',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -1090,7 +1095,7 @@ export const motoTaxi: Modele = {
       titre: 'Les personnes qui travaillent dans le projet',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Qui conduit : {{mode_exploitation|libelle}}.',
+        "Qui conduit, selon l'entrepreneur : {{mode_exploitation|libelle}}.",
         'Nombre de chauffeurs prévus : {{motos_confiees|nombre}}.',
         "Un chauffeur vit de ce qu'il garde de ses courses après le versement et l'essence : environ {{reste_chauffeur_jour|usd_cdf}} par jour.",
       ),
@@ -1108,8 +1113,8 @@ export const motoTaxi: Modele = {
       gabarit: phrases(
         "L'argent qui rentre est estimé à {{ca_mensuel_usd|usd_cdf}} par mois.",
         "L'entretien, les réparations et l'essence éventuelle coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
-        'Les frais fixes (papiers des motos, association, téléphone et gardiennage éventuel) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (papiers des motos, association, téléphone et gardiennage éventuel) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer les motos usées : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1146,17 +1151,17 @@ export const motoTaxi: Modele = {
         'Nombre de motos à acheter : {{motos_a_acheter|nombre}}.',
         'Les dépenses des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         'Si des motos sont à acheter, cite ce qui va avec : la plaque et les papiers, les casques, la chaîne antivol, et le permis si le récit en parle.',
         "N'écris un prix que si le texte ou le récit le donne.",
         "Dis que la moto peut servir de garantie, si l'institution l'accepte.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -1181,8 +1186,7 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'permis_conduire_doc',
-      document:
-        "Permis de conduire pour la moto de celui qui conduit (l'entrepreneur ou chaque chauffeur)",
+      document: "Permis de conduire (moto) de l'entrepreneur qui conduit, ou de chaque chauffeur",
       type: 'document',
       niveau_requis: 2,
       obligatoire: true,

@@ -92,7 +92,7 @@ export const pisciculture: Modele = {
       texte: fr('Depuis combien de temps élèves-tu des poissons ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -145,7 +145,7 @@ export const pisciculture: Modele = {
       id: 'q_prix_kg',
       niveau: 1,
       bloc: 'vente',
-      texte: fr("Ici, un kilo de tilapia ou de ngolo se vend environ {{defaut}}. C'est ton prix ?"),
+      texte: fr("Ici, le kilo de tilapia ou ngolo se vend environ {{defaut}}. C'est ton prix ?"),
       aide: fr("Donne le prix du poisson frais, vendu au bord de l'étang ou aux revendeuses."),
       type: 'montant',
       unite: 'USD',
@@ -532,7 +532,7 @@ export const pisciculture: Modele = {
     },
     {
       id: 'cout_par_kg_usd',
-      libelle: "Coût d'un kilo de poisson, sans les frais fixes",
+      libelle: "Coût d'un kilo de poisson, sans les dépenses fixes",
       formule:
         'si(poisson_recolte_kg_cycle > 0, couts_variables_cycle_usd / poisson_recolte_kg_cycle, 0)',
       unite: 'USD par kg',
@@ -563,7 +563,7 @@ export const pisciculture: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Frais fixes du mois : gardien, terrain, carburant de la pompe, entretien',
+      libelle: 'Dépenses fixes du mois : gardien, terrain, carburant de la pompe, entretien',
       formule:
         "si(statut_terrain == 'loue' ou statut_terrain == 'cherche', loyer_terrain, 0) + si(source_eau == 'pompe', carburant_pompe, 0) + masse_salariale_usd + transport_communication + entretien_digues + taxes_locales",
       unite: 'USD par mois',
@@ -576,7 +576,7 @@ export const pisciculture: Modele = {
     },
     {
       id: 'benefice_cycle_usd',
-      libelle: 'Ce qui reste après une récolte, une fois les frais fixes payés',
+      libelle: 'Ce qui reste après une récolte, une fois les dépenses fixes payées',
       formule:
         'ventes_cycle_usd - couts_variables_cycle_usd - charges_fixes_mensuelles_usd * 12 / cycles_par_an',
       unite: 'USD par cycle',
@@ -609,7 +609,7 @@ export const pisciculture: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -972,7 +972,7 @@ export const pisciculture: Modele = {
       alerte_si: "experience_metier == 'jamais' et non a_formation",
       niveau: 'conseil',
       message: fr(
-        "Tu débutes avec les poissons. Une courte formation, ou quelques semaines chez un éleveur, t'évitera beaucoup de pertes. Cela plaira aussi au prêteur.",
+        "Tu débutes avec les poissons. Une courte formation, ou quelques semaines chez un éleveur, t'évitera beaucoup de pertes. Cela rassurera aussi le prêteur.",
       ),
       questions_concernees: ['q_experience', 'q_formation'],
     },
@@ -1098,12 +1098,12 @@ export const pisciculture: Modele = {
         "C'est un élevage de poissons en étangs, près de {{ville}}.",
         'Situation des étangs : {{stade_projet|libelle}}.',
         "Expérience de l'élevage de poissons : {{experience_metier|libelle}}.",
-        'À chaque cycle, {{alevins_par_cycle|nombre}} alevins donnent environ {{poisson_recolte_kg_cycle|nombre}} kilos de poisson, vendus {{prix_kg_poisson|usd_cdf}} le kilo.',
+        'À chaque cycle, {{alevins_par_cycle|nombre}} alevins (jeunes poissons) donnent environ {{poisson_recolte_kg_cycle|nombre}} kilos de poisson, vendus {{prix_kg_poisson|usd_cdf}} le kilo.',
         'En moyenne, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1190,7 +1190,7 @@ export const pisciculture: Modele = {
         "Alevins par cycle : {{alevins_par_cycle|nombre}}, à {{prix_alevin|usd_cdf}} l'alevin.",
         'Aliment par cycle : {{aliment_kg_cycle|nombre}} kilos, à {{prix_aliment_kg|usd_cdf}} le kilo.',
         'Part des alevins encore vivants à la récolte : environ {{taux_survie|pourcent}}.',
-        'Un kilo de poisson revient à environ {{cout_par_kg_usd|usd_cdf}}, sans compter les frais fixes.',
+        'Un kilo de poisson revient à environ {{cout_par_kg_usd|usd_cdf}}, sans compter les dépenses fixes.',
       ),
       consignes_ia: phrases(
         'Écris 6 à 9 phrases.',
@@ -1225,10 +1225,10 @@ export const pisciculture: Modele = {
       gabarit: phrases(
         "D'après les estimations de ce plan, une récolte se vend {{ventes_cycle_usd|usd_cdf}}.",
         "Les alevins, l'aliment et les autres dépenses du cycle coûtent {{couts_variables_cycle_usd|usd_cdf}}.",
-        'Une fois les frais fixes payés aussi, il reste environ {{benefice_cycle_usd|usd_cdf}} par récolte.',
+        'Une fois les dépenses fixes payées aussi, il reste environ {{benefice_cycle_usd|usd_cdf}} par récolte.',
         "En moyenne sur l'année, les ventes sont de {{ca_mensuel_usd|usd_cdf}} par mois.",
         'Les dépenses des cycles sont de {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Les frais fixes (transport, entretien, taxes, salaires, loyer et pompe éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (transport, entretien, taxes, salaires, loyer et pompe éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
         'Il reste donc environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour refaire les étangs et remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
@@ -1264,16 +1264,16 @@ export const pisciculture: Modele = {
         "Les étangs, le matériel et l'abri coûtent {{investissement_total_usd|usd_cdf}}.",
         "Les alevins, l'aliment et les autres dépenses jusqu'à la récolte demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite les étangs et le matériel, avec leur prix, quand le texte ou le récit les donne ; n'invente aucun prix.",
         'Demande que le premier remboursement attende la première récolte, souvent environ 6 mois, ou que les remboursements suivent les récoltes.',
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis seulement que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis seulement que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

@@ -91,7 +91,7 @@ export const pouletsChair: Modele = {
       texte: fr('Depuis combien de temps élèves-tu des poulets ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -193,7 +193,7 @@ export const pouletsChair: Modele = {
       id: 'q_surface',
       niveau: 2,
       bloc: 'fonctionnement',
-      texte: fr('Combien de mètres carrés au sol pour ton poulailler ?'),
+      texte: fr('Combien de mètres carrés pour ton poulailler ?'),
       aide: fr(
         'Multiplie la longueur par la largeur : 10 grands pas sur 6 font environ 60 m². Compte 10 poulets par m², pas plus.',
       ),
@@ -347,13 +347,13 @@ export const pouletsChair: Modele = {
       texte: fr("Pourquoi les gens vont-ils acheter tes poulets plutôt que d'autres ?"),
       type: 'choix_multiple',
       options: [
-        { valeur: 'frais', libelle: fr('Poulet frais et jamais congelé'), pictogramme: 'vapeur' },
+        { valeur: 'frais', libelle: fr('Poulets frais et jamais congelés'), pictogramme: 'vapeur' },
         { valeur: 'gros', libelle: fr('Poulets plus gros'), pictogramme: 'grand' },
         { valeur: 'prix', libelle: fr('Moins cher'), pictogramme: 'etiquette_prix' },
         { valeur: 'proche', libelle: fr('Plus près des gens'), pictogramme: 'position' },
         { valeur: 'livraison', libelle: fr('Poulets livrés'), pictogramme: 'livraison' },
         { valeur: 'toute_annee', libelle: fr("Poulets toute l'année"), pictogramme: 'calendrier' },
-        { valeur: 'tue_nettoie', libelle: fr('Poulet tué et nettoyé'), pictogramme: 'couteau' },
+        { valeur: 'tue_nettoie', libelle: fr('Poulets tués et nettoyés'), pictogramme: 'couteau' },
       ],
       unite: null,
       valeur_defaut: null,
@@ -541,7 +541,7 @@ export const pouletsChair: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Terrain, courant, eau, salaires, taxes et autres frais fixes du mois',
+      libelle: 'Terrain, courant, eau, salaires, taxes et autres dépenses fixes du mois',
       formule:
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + energie + eau + masse_salariale_usd + taxes_locales + entretien + transport_communication",
       unite: 'USD par mois',
@@ -569,7 +569,7 @@ export const pouletsChair: Modele = {
     {
       id: 'tresorerie_demarrage_usd',
       libelle:
-        'Argent gardé au départ : toute la première bande, car rien ne se vend avant 6 semaines, et les frais fixes des premiers mois',
+        'Argent gardé au départ : toute la première bande, car rien ne se vend avant 6 semaines, et les dépenses fixes des premiers mois',
       formule: 'cout_bande_usd + charges_fixes_mensuelles_usd * tresorerie_demarrage_mois',
       unite: 'USD',
     },
@@ -581,7 +581,7 @@ export const pouletsChair: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -821,7 +821,7 @@ export const pouletsChair: Modele = {
     notes: [
       "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
       'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
-      "L'argent de départ couvre toute une bande (poussins et aliment), car rien ne se vend avant 6 semaines, plus les frais fixes de tresorerie_demarrage_mois mois.",
+      "L'argent de départ couvre toute une bande (poussins et aliment), car rien ne se vend avant 6 semaines, plus les dépenses fixes de tresorerie_demarrage_mois mois.",
       'Les ventes et les achats sont calculés par bande, puis ramenés au mois avec bandes_par_an / 12 : un seul poulailler, une bande à la fois.',
     ],
   },
@@ -959,7 +959,7 @@ export const pouletsChair: Modele = {
       probabilite: 'forte',
       impact: 'fort',
       parade:
-        "Vacciner aux dates prévues. Désinfecter les bottes à l'entrée, dans un pédiluve. Élever une seule bande à la fois, puis laisser le poulailler vide 2 semaines. Garder le numéro d'un vétérinaire.",
+        "Vacciner aux dates prévues. À l'entrée, tremper les bottes dans un bac de désinfectant. Élever une seule bande à la fois, puis laisser le poulailler vide 2 semaines. Garder le numéro d'un vétérinaire.",
     },
     {
       id: 'risque_prix_aliment',
@@ -967,7 +967,7 @@ export const pouletsChair: Modele = {
       probabilite: 'forte',
       impact: 'fort',
       parade:
-        "Acheter dès le début l'aliment de toute la bande, quand le prix est bon. Comparer plusieurs provenderies. Éviter le gaspillage dans les mangeoires.",
+        "Acheter dès le début l'aliment de toute la bande, quand le prix est bon. Comparer les prix de plusieurs fabricants d'aliment. Éviter le gaspillage dans les mangeoires.",
     },
     {
       id: 'risque_poussins',
@@ -1029,13 +1029,13 @@ export const pouletsChair: Modele = {
         "C'est un élevage de poulets de chair, à {{ville}}.",
         'Situation : {{stade_projet|libelle}}.',
         'Expérience du métier : {{experience_metier|libelle}}.',
-        "L'objectif est d'élever {{poussins_par_bande|nombre}} poussins par bande, avec {{bandes_par_an|nombre}} bandes par an en moyenne.",
+        "L'objectif est d'élever {{poussins_par_bande|nombre}} poussins par bande (un groupe acheté le même jour), avec {{bandes_par_an|nombre}} bandes par an en moyenne.",
         'Un poulet se vend {{prix_poulet|usd_cdf}}.',
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois, en moyenne.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1108,7 +1108,7 @@ export const pouletsChair: Modele = {
       ),
     },
     operations: {
-      titre: "L'élevage et son organisation",
+      titre: "L'élevage et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Surface au sol du poulailler : {{surface_poulailler_m2|nombre}} m².',
@@ -1118,7 +1118,7 @@ export const pouletsChair: Modele = {
         'Pertes prévues avant la vente : {{mortalite_pour_100|nombre}} sur 100 poussins.',
         "Un sac d'aliment de 50 kg coûte {{sac_aliment_50kg|usd_cdf}}.",
         "Une bande coûte environ {{cout_bande_usd|usd_cdf}}, avec les poussins, l'aliment et les soins.",
-        'Un poulet vendu revient à environ {{cout_par_poulet_vendu_usd|usd_cdf}}, sans compter les frais fixes.',
+        'Un poulet vendu revient à environ {{cout_par_poulet_vendu_usd|usd_cdf}}, sans compter les dépenses fixes.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -1147,12 +1147,12 @@ export const pouletsChair: Modele = {
       niveaux: [1, 2, 3, 4],
       estimations: ['charges_fixes_mensuelles_usd'],
       gabarit: phrases(
-        'Une bande rapporte environ {{ventes_bande_usd|usd_cdf}} et coûte {{cout_bande_usd|usd_cdf}} en poussins, en aliment et en soins.',
-        'Il reste {{gain_bande_usd|usd_cdf}} par bande, avant les frais fixes.',
+        'Une bande se vend environ {{ventes_bande_usd|usd_cdf}} et coûte {{cout_bande_usd|usd_cdf}} en poussins, en aliment et en soins.',
+        'Il reste {{gain_bande_usd|usd_cdf}} par bande, avant les dépenses fixes.',
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois, en moyenne.',
         "Les poussins, l'aliment et les soins coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
-        'Les frais fixes (courant, eau, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (courant, eau, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1182,20 +1182,20 @@ export const pouletsChair: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       gabarit: phrases(
-        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
+        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
         'Le poulailler et le matériel coûtent {{investissement_total_usd|usd_cdf}}.',
         'La première bande (poussins, aliment, vaccins) et les frais des premiers mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Explique que l'argent rentre seulement à la fin de chaque bande, et propose, si possible, un remboursement qui suit ces ventes.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -1232,11 +1232,11 @@ export const pouletsChair: Modele = {
       type: 'document',
       niveau_requis: 2,
       obligatoire: true,
-      ou_l_obtenir: 'Le maçon ou le menuisier (devis signé), le couvoir et la provenderie',
+      ou_l_obtenir: "Le maçon ou le menuisier (devis signé), le couvoir et le fabricant d'aliment",
     },
     {
       id: 'contrat_bail',
-      document: 'Contrat de bail du terrain ou attestation de mise à disposition',
+      document: 'Contrat de bail ou lettre de prêt du terrain',
       type: 'document',
       niveau_requis: 2,
       obligatoire: false,
@@ -1319,7 +1319,7 @@ export const pouletsChair: Modele = {
     ],
     date_estimation: '2026-10-15',
     points_a_valider: [
-      "Prix du sac d'aliment de 50 kg (démarrage et finition) dans les provenderies de Kinshasa, Lubumbashi et Goma",
+      "Prix du sac d'aliment de 50 kg (démarrage et finition) chez les fabricants de Kinshasa, Lubumbashi et Goma",
       "Prix et disponibilité des poussins d'un jour (couvoirs locaux et importations), leur qualité et les morts de la première semaine",
       "Prix de vente d'un poulet de chair vivant selon son poids et la saison (décembre, Pâques, période creuse)",
       'Aliment réellement mangé par poulet et poids de vente à 6 ou 7 semaines dans les élevages de quartier',

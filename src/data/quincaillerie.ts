@@ -94,7 +94,7 @@ export const quincaillerie: Modele = {
       aide: fr('Compte aussi le temps passé chez un autre commerçant ou sur les chantiers.'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -290,7 +290,7 @@ export const quincaillerie: Modele = {
       id: 'q_local',
       niveau: 2,
       bloc: 'fonctionnement',
-      texte: fr('À qui est le local où tu gardes et vends la marchandise ?'),
+      texte: fr('À qui est le local de ta quincaillerie ?'),
       type: 'choix_unique',
       options: [
         { valeur: 'loue', libelle: fr('Je le loue'), pictogramme: 'cle_loyer' },
@@ -541,7 +541,7 @@ export const quincaillerie: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Loyer, salaires, gardien, taxes, transport et autres frais fixes du mois',
+      libelle: 'Loyer, salaires, gardien, taxes, transport et autres dépenses fixes du mois',
       formule:
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + masse_salariale_usd + gardiennage + taxes_locales + energie + transport_communication",
       unite: 'USD par mois',
@@ -578,7 +578,7 @@ export const quincaillerie: Modele = {
     },
     {
       id: 'tresorerie_demarrage_usd',
-      libelle: 'Argent gardé au départ pour les frais fixes des premières semaines',
+      libelle: 'Argent gardé au départ pour les dépenses fixes des premières semaines',
       formule: 'charges_fixes_mensuelles_usd * tresorerie_demarrage_mois',
       unite: 'USD',
     },
@@ -590,7 +590,7 @@ export const quincaillerie: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -987,12 +987,12 @@ export const quincaillerie: Modele = {
         "C'est une quincaillerie avec un dépôt de ciment, à {{ville}}.",
         'Situation : {{stade_projet|libelle}}.',
         'Expérience du métier : {{experience_metier|libelle}}.',
-        "L'objectif est de vendre {{sacs_ciment_jour|nombre}} sacs de ciment par jour, à {{prix_sac_ciment|usd_cdf}} le sac.",
+        'Sacs de ciment à vendre par jour : {{sacs_ciment_jour|nombre}}, à {{prix_sac_ciment|usd_cdf}} le sac.',
         'Avec les autres articles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_depart|usd_cdf}} de marchandise.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1024,7 +1024,8 @@ export const quincaillerie: Modele = {
         "À {{ville}}, beaucoup de familles construisent leur maison petit à petit, selon leurs économies, et la ville s'étend.",
         'Clients visés : {{types_clients|liste}}.',
         'Marchandise vendue : {{produits_vendus|liste}}.',
-        "L'objectif est de vendre chaque jour {{sacs_ciment_jour|nombre}} sacs de ciment et {{ventes_autres_jour|usd_cdf}} d'autres articles, environ {{jours_activite_par_mois|nombre}} jours par mois.",
+        'Ventes visées par jour, en sacs de ciment : {{sacs_ciment_jour|nombre}} ; en autres articles : {{ventes_autres_jour|usd_cdf}}.',
+        'La quincaillerie est ouverte environ {{jours_activite_par_mois|nombre}} jours par mois.',
         'Les ventes sont nettement plus fortes en saison sèche, quand on construit le plus.',
       ),
       consignes_ia: phrases(
@@ -1108,9 +1109,9 @@ export const quincaillerie: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Racheter la marchandise vendue coûte {{couts_variables_mensuels_usd|usd_cdf}} par mois, pertes comprises.',
-        'Il reste donc {{gain_marchandises_mensuel_usd|usd_cdf}} par mois sur la marchandise, avant les frais fixes.',
-        'Les frais fixes (gardien, taxes, courant, transport, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Il reste donc {{gain_marchandises_mensuel_usd|usd_cdf}} par mois sur la marchandise, avant les dépenses fixes.',
+        'Les dépenses fixes (gardien, taxes, courant, transport, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1140,19 +1141,19 @@ export const quincaillerie: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       gabarit: phrases(
-        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        'Cette somme comprend {{stock_depart|usd_cdf}} pour la marchandise, {{investissement_total_usd|usd_cdf}} pour les étagères, les travaux et le petit matériel, et {{tresorerie_demarrage_usd|usd_cdf}} pour les frais fixes du premier mois.',
+        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+        'Cette somme comprend {{stock_depart|usd_cdf}} pour la marchandise, {{investissement_total_usd|usd_cdf}} pour les étagères, les travaux et le petit matériel, et {{tresorerie_demarrage_usd|usd_cdf}} pour les dépenses fixes du premier mois.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Répartis la marchandise par famille (ciment, fers, tôles, petits articles) seulement si le récit donne les montants ; n'invente aucun prix.",
         "Dis que la marchandise achetée se revend, et qu'elle peut servir en partie de garantie.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

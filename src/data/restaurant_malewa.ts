@@ -93,7 +93,7 @@ export const restaurantMalewa: Modele = {
       texte: fr('Depuis combien de temps cuisines-tu pour vendre ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -554,7 +554,7 @@ export const restaurantMalewa: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Emplacement, salaires, eau, courant, taxes et autres frais fixes du mois',
+      libelle: 'Emplacement, salaires, eau, courant, taxes et autres dépenses fixes du mois',
       formule:
         "si(statut_local == 'loue' ou statut_local == 'marche' ou statut_local == 'cherche', loyer, 0) + energie + si(achete_congelateur, energie_congelateur, 0) + masse_salariale_usd + taxes_locales + eau + entretien + transport_communication",
       unite: 'USD par mois',
@@ -594,7 +594,7 @@ export const restaurantMalewa: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -1041,13 +1041,13 @@ export const restaurantMalewa: Modele = {
         'Nom du projet : {{nom_projet}}.',
         "C'est un restaurant populaire (malewa), à {{ville}}.",
         'Situation : {{stade_projet|libelle}}.',
-        'Expérience de la cuisine pour vendre : {{experience_metier|libelle}}.',
+        'Expérience de la vente de plats : {{experience_metier|libelle}}.',
         "L'objectif est de vendre {{plats_par_jour|nombre}} plats par jour, à {{prix_plat|usd_cdf}} le plat.",
         'Avec les boissons éventuelles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1062,7 +1062,7 @@ export const restaurantMalewa: Modele = {
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
         "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience de la cuisine pour vendre : {{experience_metier|libelle}}.',
+        'Expérience de la vente de plats : {{experience_metier|libelle}}.',
         'Situation du malewa : {{stade_projet|libelle}}.',
       ),
       consignes_ia: phrases(
@@ -1108,7 +1108,7 @@ export const restaurantMalewa: Modele = {
       titre: 'La vente des plats',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Un plat se vend en moyenne {{prix_plat|usd_cdf}}, à emporter ou à manger assis, selon les places.',
+        'Un plat se vend en moyenne {{prix_plat|usd_cdf}}, à emporter, ou sur place selon les places assises.',
         'Acheteurs : {{types_clients|liste}}.',
         'Vente de boissons : {{vend_boissons|libelle}}.',
         'Arguments de vente : {{atouts|liste}}.',
@@ -1160,8 +1160,8 @@ export const restaurantMalewa: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Les achats (vivres, charbon de bois, emballages et boissons éventuelles) coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Les frais fixes (eau, éclairage, taxes, emplacement et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (eau, éclairage, taxes, emplacement et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1196,15 +1196,15 @@ export const restaurantMalewa: Modele = {
         "Le matériel et l'installation coûtent {{investissement_total_usd|usd_cdf}}.",
         'Les premiers achats au marché et les frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

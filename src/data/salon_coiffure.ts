@@ -93,7 +93,7 @@ export const salonCoiffure: Modele = {
       texte: fr('Depuis combien de temps coiffes-tu ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -324,9 +324,7 @@ export const salonCoiffure: Modele = {
       id: 'q_part_coiffeur',
       niveau: 2,
       bloc: 'argent_mois',
-      texte: fr(
-        "Quand un client paie 100 FC, le coiffeur en reçoit souvent {{defaut}}. C'est ça chez toi ?",
-      ),
+      texte: fr("Quand un client paie 100 FC, le coiffeur prend souvent {{defaut}}. C'est ça ?"),
       aide: fr(
         'Seulement pour les clients que tes coiffeurs servent eux-mêmes, pas pour les tiens.',
       ),
@@ -473,7 +471,7 @@ export const salonCoiffure: Modele = {
     },
     {
       id: 'personnes_qui_coiffent',
-      libelle: "Personnes qui coiffent, avec l'entrepreneur",
+      libelle: "Personnes qui coiffent, en comptant l'entrepreneur",
       formule: 'nb_employes + 1',
       unite: 'personnes',
     },
@@ -530,7 +528,7 @@ export const salonCoiffure: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Loyer, courant, carburant, salaires, taxes et autres frais fixes du mois',
+      libelle: 'Loyer, courant, carburant, salaires, taxes et autres dépenses fixes du mois',
       formule:
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + energie + si(achete_groupe, carburant_groupe, 0) + masse_salariale_usd + taxes_locales + eau + entretien + communication",
       unite: 'USD par mois',
@@ -578,7 +576,7 @@ export const salonCoiffure: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -773,7 +771,7 @@ export const salonCoiffure: Modele = {
     notes: [
       "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
       'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
-      'Dans un service, les ventes sont le nombre de clients par jour multiplié par le prix moyen et par les jours de travail. La part donnée aux coiffeurs sur chaque client est un coût qui suit les ventes ; un salaire au mois est un frais fixe.',
+      'Dans un service, les ventes sont le nombre de clients par jour multiplié par le prix moyen et par les jours de travail. La part donnée aux coiffeurs sur chaque client est un coût qui suit les ventes ; un salaire au mois est une dépense fixe.',
       'Le salon est limité à la fois par ses fauteuils et par le nombre de personnes qui coiffent.',
     ],
   },
@@ -815,7 +813,7 @@ export const salonCoiffure: Modele = {
       alerte_si: 'nb_postes > personnes_qui_coiffent + 1',
       niveau: 'conseil',
       message: fr(
-        'Fauteuils prévus : {{nb_postes|nombre}}. Personnes qui coiffent, avec toi : {{personnes_qui_coiffent|nombre}}. Des fauteuils vont rester vides. Peux-tu en acheter moins au début ?',
+        'Fauteuils prévus : {{nb_postes|nombre}}. Personnes qui coiffent, en te comptant : {{personnes_qui_coiffent|nombre}}. Des fauteuils vont rester vides. Peux-tu en acheter moins au début ?',
       ),
       questions_concernees: ['q_postes', 'q_employes'],
     },
@@ -985,7 +983,7 @@ export const salonCoiffure: Modele = {
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1047,7 +1045,7 @@ export const salonCoiffure: Modele = {
       gabarit: phrases(
         'Un client paie en moyenne {{prix_moyen_client|usd_cdf}}.',
         'Services : {{services|liste}}.',
-        'Arguments pour les clients : {{atouts|liste}}.',
+        'Arguments de vente : {{atouts|liste}}.',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -1057,11 +1055,11 @@ export const salonCoiffure: Modele = {
       ),
     },
     operations: {
-      titre: 'Le salon et son organisation',
+      titre: "Le salon et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Fauteuils de coiffure : {{nb_postes|nombre}}.',
-        "Personnes qui coiffent, avec l'entrepreneur : {{personnes_qui_coiffent|nombre}}.",
+        "Personnes qui coiffent, en comptant l'entrepreneur : {{personnes_qui_coiffent|nombre}}.",
         'Le salon peut servir environ {{capacite_clients_jour|nombre}} clients par jour.',
         'Local : {{statut_local|libelle}}.',
         'Les produits coûtent environ {{produits_par_client|usd_cdf}} par client.',
@@ -1098,8 +1096,8 @@ export const salonCoiffure: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Les produits, et la part éventuelle des coiffeurs sur chaque client, coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Les frais fixes (courant, taxes, loyer, carburant et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (courant, taxes, loyer, carburant et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1135,16 +1133,16 @@ export const salonCoiffure: Modele = {
         'Garantie du loyer : {{garantie_loyer_usd|usd_cdf}}.',
         'Les dépenses du premier mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Si la garantie du loyer est de 0 $, n'en parle pas.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

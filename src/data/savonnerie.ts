@@ -92,7 +92,7 @@ export const savonnerie: Modele = {
       texte: fr('Depuis combien de temps fais-tu du savon ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -589,7 +589,7 @@ export const savonnerie: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -1089,7 +1089,7 @@ export const savonnerie: Modele = {
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1175,7 +1175,7 @@ export const savonnerie: Modele = {
         'Local : {{statut_local|libelle}}.',
         "Un bidon d'huile de 20 litres coûte {{bidon_huile_20l|usd_cdf}} et donne environ {{morceaux_par_bidon|nombre}} morceaux.",
         "Par mois, il faut en moyenne {{bidons_huile_mois|nombre}} bidons d'huile et {{cuissons_mois|nombre}} cuissons.",
-        'Un morceau revient à environ {{cout_par_morceau_usd|usd_cdf}}, sans compter les frais fixes.',
+        'Un morceau revient à environ {{cout_par_morceau_usd|usd_cdf}}, sans compter les dépenses fixes.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -1208,8 +1208,8 @@ export const savonnerie: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         "L'huile, la soude et les fournitures coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
-        'Les frais fixes (eau, taxes, transport, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (eau, taxes, transport, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1239,20 +1239,20 @@ export const savonnerie: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       gabarit: phrases(
-        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
+        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
         'Le matériel, les protections et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
         "Le premier stock d'huile et de soude et les frais du démarrage demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         'Montre que les protections contre la soude font partie des achats.',
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -1293,7 +1293,7 @@ export const savonnerie: Modele = {
     },
     {
       id: 'contrat_bail',
-      document: 'Contrat de bail ou attestation de prêt du local',
+      document: 'Contrat de bail ou lettre de prêt du local',
       type: 'document',
       niveau_requis: 2,
       obligatoire: false,

@@ -95,7 +95,7 @@ export const transformationManioc: Modele = {
       texte: fr('Depuis combien de temps travailles-tu le manioc ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -168,7 +168,7 @@ export const transformationManioc: Modele = {
       bloc: 'argent_depart',
       texte: fr("Un moulin à manioc coûte environ {{defaut}} à {{ville}}. C'est ton prix ?"),
       aide: fr(
-        "Compte le moulin avec son moteur. Tu en as déjà un ? Donne le prix d'un moulin pareil. Tu vas moudre chez quelqu'un d'autre ? Mets 0.",
+        "Compte le moulin avec son moteur. Tu en as déjà un ? Donne le prix d'un moulin pareil. Tu vas moudre chez quelqu'un d'autre ? Mets 0 : on en parle plus loin.",
       ),
       type: 'montant',
       unite: 'USD',
@@ -590,7 +590,7 @@ export const transformationManioc: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Loyer, salaires, entretien du moulin, eau, taxes et autres frais fixes du mois',
+      libelle: 'Loyer, salaires, entretien du moulin, eau, taxes et autres dépenses fixes du mois',
       formule:
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + masse_salariale_usd + si(possede_moulin, entretien_moulin, 0) + taxes_locales + eau + energie + transport_communication",
       unite: 'USD par mois',
@@ -631,7 +631,7 @@ export const transformationManioc: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -975,7 +975,7 @@ export const transformationManioc: Modele = {
       alerte_si: 'fait_chikwangue et chikwangue_jour > (nb_employes + 1) * 100',
       niveau: 'conseil',
       message: fr(
-        "{{chikwangue_jour|nombre}} chikwangues par jour, c'est beaucoup de travail. Personnes payées pour t'aider : {{nb_employes|nombre}}. Auras-tu assez de mains ?",
+        "{{chikwangue_jour|nombre}} chikwangues par jour, c'est beaucoup de travail. Personnes payées pour t'aider : {{nb_employes|nombre}}. Auras-tu assez de bras ?",
       ),
       questions_concernees: ['q_chikwangue_jour', 'q_employes'],
     },
@@ -1119,7 +1119,7 @@ export const transformationManioc: Modele = {
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1206,7 +1206,7 @@ export const transformationManioc: Modele = {
         'Un moulin de ce genre peut moudre environ {{capacite_moulin_jour|nombre}} kg par jour.',
         'Sacs de cossettes à acheter : environ {{sacs_cossettes_jour|nombre}} par jour.',
         'Un sac de cossettes de 50 kg coûte {{sac_cossettes_50kg|usd_cdf}} et donne environ {{kg_farine_par_sac|nombre}} kg de farine.',
-        'Un kilo de farine revient à environ {{cout_kg_farine_usd|usd_cdf}}, sans compter les frais fixes.',
+        'Un kilo de farine revient à environ {{cout_kg_farine_usd|usd_cdf}}, sans compter les dépenses fixes.',
         'Local : {{statut_local|libelle}}.',
       ),
       consignes_ia: phrases(
@@ -1240,8 +1240,8 @@ export const transformationManioc: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Le manioc, la mouture et les emballages coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Les frais fixes (eau, taxes, transport, loyer, salaires et entretien éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Les dépenses fixes (eau, taxes, transport, loyer, salaires et entretien éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
@@ -1276,15 +1276,15 @@ export const transformationManioc: Modele = {
         'Le moulin éventuel, le matériel de séchage et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
         'Le premier manioc, la mouture et les frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

@@ -93,7 +93,7 @@ export const venteCosmetiques: Modele = {
       texte: fr('Depuis combien de temps vends-tu des produits de beauté ?'),
       type: 'choix_unique',
       options: [
-        { valeur: 'jamais', libelle: fr('Pas encore'), pictogramme: 'debutant' },
+        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
         { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
         { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
         { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -545,7 +545,7 @@ export const venteCosmetiques: Modele = {
     },
     {
       id: 'charges_fixes_mensuelles_usd',
-      libelle: 'Place, taxes, transport, téléphone, salaires et autres frais fixes du mois',
+      libelle: 'Place, taxes, transport, téléphone, salaires et autres dépenses fixes du mois',
       formule:
         "si(lieu_vente == 'etal' ou lieu_vente == 'boutique', loyer_place, 0) + si(lieu_vente == 'etal', depot_gardiennage, 0) + si(lieu_vente == 'boutique', electricite_boutique, 0) + si(utilise_en_ligne, internet_livraisons, 0) + taxes_locales + transport_achats + communication + masse_salariale_usd",
       unite: 'USD par mois',
@@ -578,7 +578,7 @@ export const venteCosmetiques: Modele = {
     },
     {
       id: 'tresorerie_demarrage_usd',
-      libelle: 'Argent gardé au départ pour les frais fixes des premières semaines',
+      libelle: 'Argent gardé au départ pour les dépenses fixes des premières semaines',
       formule: 'charges_fixes_mensuelles_usd * tresorerie_demarrage_mois',
       unite: 'USD',
     },
@@ -592,7 +592,7 @@ export const venteCosmetiques: Modele = {
     },
     {
       id: 'montant_demande_usd',
-      libelle: "Montant demandé, une fois l'apport retiré",
+      libelle: "Montant à financer, une fois l'apport retiré",
       formule: 'max(0, besoin_total_usd - apport_usd)',
       unite: 'USD',
     },
@@ -1005,7 +1005,7 @@ export const venteCosmetiques: Modele = {
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} de marchandise.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1070,7 +1070,7 @@ export const venteCosmetiques: Modele = {
       gabarit: phrases(
         'Lieu de vente : {{lieu_vente|libelle}}.',
         'Vente sur WhatsApp ou Facebook : {{utilise_en_ligne|libelle}}.',
-        'En moyenne, un article acheté 10 se revend {{prix_revente_pour_10|nombre}}.',
+        'En moyenne, un article acheté 10 dollars se revend {{prix_revente_pour_10|nombre}} dollars.',
         'Vente à crédit : {{vend_a_credit|libelle}}.',
         'Arguments de vente : {{atouts|liste}}.',
       ),
@@ -1118,9 +1118,9 @@ export const venteCosmetiques: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Racheter la marchandise vendue coûte {{couts_variables_mensuels_usd|usd_cdf}} par mois, avec les sachets et les pertes.',
-        'Il reste environ {{taux_marge|pourcent}} de chaque vente une fois la marchandise payée, avant les frais fixes.',
-        'Les frais fixes (taxes, transport, téléphone, place, vente en ligne et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Il reste environ {{taux_marge|pourcent}} de chaque vente une fois la marchandise payée, avant les dépenses fixes.',
+        'Les dépenses fixes (taxes, transport, téléphone, place, vente en ligne et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
+        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
         'Écris trois lignes au plus.',
@@ -1155,16 +1155,16 @@ export const venteCosmetiques: Modele = {
         'Les dépenses des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         'Argent avancé pour les ventes à crédit : {{argent_chez_clientes_usd|usd_cdf}}.',
         "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Le montant demandé est de {{montant_demande_usd|usd_cdf}}.',
-        'Exemple de remboursement : sur {{duree_remboursement_mois|mois}}, {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant demandé et à quoi il sert.",
+        "Dis d'abord le montant à financer et à quoi il sert.",
         "Si la marchandise prend la plus grande part de l'argent, dis-le, et dis qu'elle se revend vite.",
         'Ne parle pas des sommes de 0 $.',
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant demandé est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

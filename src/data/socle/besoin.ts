@@ -52,7 +52,7 @@ export const moduleBesoin: ModuleSocle = {
       bloc: 'besoin',
       texte: fr('Raconte ce que tu veux financer, combien il te faut et quand.'),
       aide: fr(
-        'Par exemple : « Il me faut 3 000 $ en mars pour un four. » Dis aussi si tu préfères un prêt ou une subvention, et dans quelle province tu travailles.',
+        'Par exemple : « Il me faut 3 000 $ en mars pour un four. » Dis aussi si tu préfères un prêt, ou une subvention à ne pas rembourser, et dans quelle province tu travailles.',
       ),
       type: 'vocal',
       valeur_defaut: null,

@@ -189,7 +189,7 @@ const moduleParcours: ModuleSocle = {
     {
       id: 'q_credits_mensuels',
       bloc: 'parcours',
-      texte: fr('En tout, combien rembourses-tu chaque mois pour tes crédits en cours ?'),
+      texte: fr('En tout, combien rembourses-tu chaque mois pour tes crédits ?'),
       aide: fr(
         "Additionne ce que tu paies pour chaque crédit. Mets 0 si tu n'as aucun crédit en cours.",
       ),
@@ -248,7 +248,7 @@ const moduleMenage: ModuleSocle = {
           type: 'montant',
           libelle: fr("L'argent que tu as mis de côté"),
           description:
-            "L'épargne disponible (banque, COOPEC, mobile money, tontine, argent liquide), sans l'apport déjà prévu pour le projet, en dollars (USD).",
+            "L'épargne disponible (banque, COOPEC, mobile money, likelemba ou tontine, argent liquide), sans l'apport déjà prévu pour le projet, en dollars (USD).",
         },
         {
           variable: 'personnes_a_charge',
@@ -300,7 +300,7 @@ const moduleMenage: ModuleSocle = {
       bloc: 'menage',
       texte: fr("Combien d'argent as-tu mis de côté ?"),
       aide: fr(
-        "Compte la banque, la COOPEC, le mobile money et la tontine, mais pas l'argent que tu mets déjà dans le projet.",
+        "Compte la banque, la COOPEC, le mobile money et le likelemba, mais pas l'argent que tu mets déjà dans le projet.",
       ),
       type: 'montant',
       unite: 'USD',
@@ -379,7 +379,7 @@ const moduleGaranties: ModuleSocle = {
     {
       id: 'q_caution_personne',
       bloc: 'garanties',
-      texte: fr('Une personne peut-elle se porter garante pour toi ?'),
+      texte: fr('As-tu un garant, une personne qui paiera si tu ne peux plus ?'),
       type: 'oui_non',
       valeur_defaut: null,
       variable: 'caution_personne',

@@ -126,7 +126,7 @@ const toi: ModuleSocle = {
     {
       id: 'q_nom_complet',
       bloc: 'toi',
-      texte: fr("Quel est ton nom complet, comme sur ta carte d'identité ?"),
+      texte: fr("Quel est ton nom complet, comme sur ta carte d'électeur ?"),
       type: 'texte',
       valeur_defaut: null,
       variable: 'nom_complet',
@@ -816,7 +816,7 @@ const marche: ModuleSocle = {
           libelle: fr('Vendeurs qui circulent'),
           pictogramme: 'vendeuse_ambulante',
         },
-        { valeur: 'foires', libelle: fr('Foires et salons'), pictogramme: 'fete' },
+        { valeur: 'foires', libelle: fr('Foires et expositions'), pictogramme: 'fete' },
       ],
       valeur_defaut: null,
       variable: 'canaux_promotion',

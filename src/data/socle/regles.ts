@@ -111,7 +111,7 @@ export const reglesSocle: readonly RegleCoherence[] = [
     alerte_si: "etat_civil == 'marie' et valeur_garanties_declaree_usd > 0",
     niveau: 'conseil',
     message: fr(
-      'Ton mari ou ta femme devra souvent signer pour le bien donné en garantie. Parlez-en ensemble.',
+      "Ton mari ou ta femme devra souvent signer pour le bien donné en garantie. Parles-en d'abord à la maison.",
     ),
     questions_concernees: ['q_garanties', 'q_etat_civil'],
   },

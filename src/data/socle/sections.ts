@@ -153,7 +153,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     gabarit: phrases(
       'Façon de travailler : {{processus}}.',
       'Fournisseurs : {{fournisseurs|tableau}}.',
-      "Délais retenus, en jours : les clients paient après {{delai_clients_jours|nombre}}, l'entreprise paie ses fournisseurs après {{delai_fournisseurs_jours|nombre}}, le stock dure {{stock_jours|nombre}}.",
+      'Délais retenus, en jours – paiement des clients : {{delai_clients_jours|nombre}} ; paiement des fournisseurs : {{delai_fournisseurs_jours|nombre}} ; durée du stock : {{stock_jours|nombre}}.',
     ),
     consignes_ia: phrases(
       "Suis les étapes du travail, de l'achat à la vente : le matériel, les fournisseurs, le contrôle de la qualité si le récit en parle.",
