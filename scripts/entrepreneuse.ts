@@ -77,7 +77,7 @@ export const ENTREPRENEUSE: Readonly<Record<string, Valeur>> = {
   processus: 'Pétrissage à minuit, cuisson à trois heures, vente à cinq heures',
   produits: [
     { nom: 'Pain simple', prix_usd: 0.15, part_ventes: 0.8 },
-    { nom: 'Beignets', prix_usd: 0.1, part_ventes: 0.2 },
+    { nom: 'Beignets', prix_usd: 0.1, part_ventes: 0.1 },
   ],
   fournisseurs: [{ nom: 'Minoterie de Matadi', ce_qu_il_vend: 'Farine' }],
   delai_clients_jours: 2,
@@ -114,12 +114,11 @@ export const ENTREPRENEUSE: Readonly<Record<string, Valeur>> = {
   part_achats_locaux: 0.6,
   autres_effets: 'Les écoles du quartier ont du pain frais le matin.',
 
-  montant_operation_usd: 250_000,
+  montant_operation_usd: 2800,
   type_operation: 'mixte',
   emplois_fonds: [
-    { poste: 'Trois fours électriques', montant_usd: 120_000 },
-    { poste: 'Deux camionnettes de livraison', montant_usd: 80_000 },
-    { poste: 'Fonds de roulement', montant_usd: 50_000 },
+    { poste: 'Le four et les moules', montant_usd: 1900 },
+    { poste: 'La farine des premières semaines', montant_usd: 900 },
   ],
   part_capital_offerte: 0.25,
   tam_usd: 40_000_000,

@@ -1,7 +1,8 @@
 /**
- * Prints the plan of a trade, to HTML and PDF, to look at.
+ * Prints the plan of a trade, or its dossier for an offer, to HTML and PDF, to look at.
  *
- *   npx tsx scripts/imprimer.ts boulangerie 2 [vide|moitie|complet] [nom du projet]
+ *   npx tsx scripts/imprimer.ts boulangerie 2 [vide|moitie|complet] [project name]
+ *   npx tsx scripts/imprimer.ts boulangerie pret|subvention [vide|moitie|complet] [project name]
  *
  * The files go to the folder of the setting SORTIE, else to the machine's temporary one.
  */
@@ -10,17 +11,24 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { imprimer } from '../server/impression';
 import type { Modele } from '../src/data/schema';
+import type { Offre } from '../src/data/schema-offre';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import { pieceEssai } from '../src/documents/pieceEssai';
+import { genererDossierOffre } from '../src/engine/dossierOffre';
 import { entretienComplet } from '../src/engine/entretienEssai';
+import { MODELES } from '../src/engine/modeles';
 import { estNiveau, type Niveau } from '../src/engine/niveaux';
 import { genererPlan } from '../src/engine/plan';
+import { nomSeul } from '../src/engine/remplir';
 import type { Params, Reponses } from '../src/engine/reponses';
 import { htmlDocument } from '../src/plan/document/htmlDocument';
+import { htmlDossierPme } from '../src/plan/dossier-offre/htmlDossierPme';
 import { ENTREPRENEUSE } from './entrepreneuse';
+import { OFFRES } from './offres';
 
 const TAUX = 2800;
-const PARAMS: Params = { taux_usd_cdf: TAUX, ville: 'Kinshasa', date_jour: '2026-03-05' };
+const JOUR = '2026-03-05';
+const PARAMS: Params = { taux_usd_cdf: TAUX, ville: 'Kinshasa', date_jour: JOUR };
 
 const PART = { vide: 0, moitie: 0.5, complet: 1 } as const;
 
@@ -51,22 +59,14 @@ function repondre(modele: Modele, niveau: Niveau, part: number): Reponses {
   return etapes[Math.round(etapes.length * part) - 1]?.reponses ?? {};
 }
 
-async function lireModele(id: string): Promise<Modele> {
-  const fichier: Record<string, unknown> = await import(`../src/data/${id}.ts`);
-  const modele = Object.values(fichier).find(
-    (valeur): valeur is Modele => (valeur as Partial<Modele> | null)?.id === id,
-  );
-  if (!modele) throw new Error(`src/data/${id}.ts n'exporte pas le modèle « ${id} »`);
-  return modele;
+interface Sujet {
+  readonly modele: Modele;
+  /** How much of the interview is answered. */
+  readonly part: number;
+  readonly nom?: string;
 }
 
-async function main([id, niveauEcrit, reponses = 'complet', nom]: readonly string[]) {
-  const niveau = Number(niveauEcrit);
-  if (!id || !estNiveau(niveau) || !Object.hasOwn(PART, reponses)) {
-    throw new Error('imprimer.ts <id du modèle> <niveau> [vide|moitie|complet] [nom du projet]');
-  }
-  const part = PART[reponses as keyof typeof PART];
-  const modele = await lireModele(id);
+function ecrirePlan(niveau: Niveau, { modele, part, nom }: Sujet): string {
   const pieces = part > 0 ? PIECES : [];
   const plan = genererPlan({
     modele,
@@ -76,17 +76,60 @@ async function main([id, niveauEcrit, reponses = 'complet', nom]: readonly strin
     niveau,
     pieces,
   });
-  const html = htmlDocument({ ...plan, nomProjet: nom ?? plan.nomProjet }, {}, TAUX, {
+  return htmlDocument({ ...plan, nomProjet: nom ?? plan.nomProjet }, {}, TAUX, {
     pieces,
     envoyees: true,
   });
+}
+
+function ecrireDossier(offre: Offre, { modele, part, nom }: Sujet): string {
+  const pieces = part > 0 ? PIECES : [];
+  const reponses = repondre(modele, 3, part);
+  const dossier = genererDossierOffre(
+    modele,
+    SOCLE_EMBARQUE,
+    offre,
+    reponses,
+    PARAMS,
+    'fr',
+    pieces,
+  );
+  const titre = nom ?? (nomSeul(String(dossier.env.nom_projet ?? '')) || modele.nom.fr);
+  return htmlDossierPme(dossier, titre, {}, JOUR, {
+    pieces,
+    envoyees: true,
+    inclureIdentite: true,
+  });
+}
+
+/** `quoi`: the level of a plan, or the nature of an offer. */
+function ecrivain(quoi: string): ((sujet: Sujet) => string) | null {
+  const offre = OFFRES.find(({ nature }) => nature === quoi);
+  if (offre) return (sujet) => ecrireDossier(offre, sujet);
+  const niveau = Number(quoi);
+  return estNiveau(niveau) ? (sujet) => ecrirePlan(niveau, sujet) : null;
+}
+
+async function main([id, quoi = '', reponses = 'complet', nom]: readonly string[]) {
+  const modele = MODELES.find((metier) => metier.id === id);
+  const ecrire = ecrivain(quoi);
+  if (!modele || !ecrire || !Object.hasOwn(PART, reponses)) {
+    throw new Error(
+      'imprimer.ts <trade> <level|pret|subvention> [vide|moitie|complet] [project name]',
+    );
+  }
+  const part = PART[reponses as keyof typeof PART];
+  const html = ecrire({ modele, part, nom });
 
   const dossier = process.env.SORTIE || join(tmpdir(), 'plans');
   mkdirSync(dossier, { recursive: true });
-  const fichier = join(dossier, `${id}-${niveau}-${reponses}`);
+  const fichier = join(dossier, `${id}-${quoi}-${reponses}`);
   writeFileSync(`${fichier}.html`, html);
   writeFileSync(`${fichier}.pdf`, await imprimer(html, AbortSignal.timeout(60_000)));
   console.log(`${fichier}.pdf`);
 }
 
-void main(process.argv.slice(2));
+main(process.argv.slice(2)).catch((erreur: Error) => {
+  console.error(erreur.message);
+  process.exitCode = 1;
+});

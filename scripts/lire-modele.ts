@@ -127,14 +127,14 @@ async function lireModele([id, ...options]: readonly string[]): Promise<void> {
   const regle = options.find((option) => !option.includes('=')) ?? 'typique';
   if (!id || !estRegle(regle)) {
     throw new Error(
-      `lire-modele.ts <id du modèle> [${Object.keys(REGLES).join('|')}] [question=réponse ...]`,
+      `lire-modele.ts <trade> [${Object.keys(REGLES).join('|')}] [question=answer ...]`,
     );
   }
   const fichier: Record<string, unknown> = await import(`../src/data/${id}.ts`);
   const modele = Object.values(fichier).find(
     (valeur): valeur is Modele => (valeur as Partial<Modele> | null)?.id === id,
   );
-  if (!modele) throw new Error(`src/data/${id}.ts n'exporte pas le modèle « ${id} »`);
+  if (!modele) throw new Error(`src/data/${id}.ts exports no trade "${id}".`);
   const choisies = Object.fromEntries(options.filter((o) => o.includes('=')).map(lireReponse));
   imprimer(modele, reponsesSelon(modele, regle, choisies));
 }

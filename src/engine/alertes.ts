@@ -2,7 +2,7 @@
 import type { Langue, Modele, RegleCoherence } from '../data/schema';
 import { conditionVraie, estRepondue } from './entretien';
 import { texte } from './format';
-import { ErreurFormule, evaluer, vrai } from './formule';
+import { verite } from './formule';
 import { remplir } from './remplir';
 import type { Environnement, Reponses } from './reponses';
 
@@ -25,7 +25,7 @@ export function alertes(
   return modele.regles_coherence
     .filter(({ questions_concernees }) => !idQuestion || questions_concernees.includes(idQuestion))
     .filter((regle) => !reponses || !attend(regle, modele, env, reponses))
-    .filter((regle) => alerteVraie(regle, env))
+    .filter(({ alerte_si }) => verite(alerte_si, env) === true)
     .map((regle) => ({
       regle,
       message: remplir(texte(regle.message, langue), { modele, env, langue }),
@@ -44,14 +44,4 @@ function attend(
       !estRepondue(reponses, question) &&
       conditionVraie(question, env),
   );
-}
-
-/** A test that cannot be computed raises no alert. */
-export function alerteVraie({ alerte_si }: RegleCoherence, env: Environnement): boolean {
-  try {
-    return vrai(evaluer(alerte_si, env));
-  } catch (erreur) {
-    if (erreur instanceof ErreurFormule) return false;
-    throw erreur;
-  }
 }

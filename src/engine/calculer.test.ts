@@ -148,6 +148,8 @@ test('what was computed for other answers, parameters or another trade is never 
   expect(y(triple, reponses, { ...params, taux_usd_cdf: 0 })).toBe(3);
   expect(y(triple, { q_x: 2 }, params)).toBe(2806);
   expect(y(double, reponses, params)).toBe(2802);
+  reponses.q_x = 2;
+  expect(y(double, reponses, params)).toBe(2804);
 });
 
 test('num reads finite numbers only', () => {

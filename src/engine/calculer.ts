@@ -1,13 +1,7 @@
 /** From a trade, the answers and the parameters to the environment in which every figure is read. */
-import type {
-  CodeProfil,
-  Modele,
-  QuestionEntretien,
-  Valeur,
-  VariableCalculee,
-} from '../data/schema';
-import { ErreurFormule, evaluer, VariableInconnue } from './formule';
+import type { CodeProfil, Modele, QuestionEntretien, Valeur } from '../data/schema';
 import { estDite, type Environnement, type Params, type Reponses } from './reponses';
+import { calculerVariables } from './variablesCalculees';
 
 export const PROFILS: readonly CodeProfil[] = ['micro', 'petite', 'pme'];
 
@@ -22,19 +16,31 @@ export interface Calcul {
 type EnvironnementEnCours = Record<string, Valeur>;
 
 /**
- * Every screen, alert and level that follows one answer asks for the same computation. Answers,
- * templates and parameters are replaced, never changed in place, so the last result still holds.
+ * Every screen, alert and level that follows one answer asks for the same computation, so the last
+ * one is kept with the answers that it read.
  */
 const derniers = new WeakMap<
   Reponses,
-  { readonly modele: Modele; readonly params: Params; readonly calcul: Calcul }
+  {
+    readonly modele: Modele;
+    readonly params: Params;
+    readonly lues: readonly (Valeur | undefined)[];
+    readonly calcul: Calcul;
+  }
 >();
 
 export function calculer(modele: Modele, reponses: Reponses, params: Params): Calcul {
+  const lues = modele.entretien.map(({ id }) => reponses[id]);
   const dernier = derniers.get(reponses);
-  if (dernier?.modele === modele && dernier.params === params) return dernier.calcul;
+  if (
+    dernier?.modele === modele &&
+    dernier.params === params &&
+    dernier.lues.every((lue, i) => lue === lues[i])
+  ) {
+    return dernier.calcul;
+  }
   const calcul = calculerATaille(modele, reponses, params);
-  derniers.set(reponses, { modele, params, calcul });
+  derniers.set(reponses, { modele, params, lues, calcul });
   return calcul;
 }
 
@@ -71,7 +77,7 @@ function calculerAvecProfil(
     if (estDite(reponse)) env[variable] = reponse;
     else if (!Object.hasOwn(env, variable)) env[variable] = valeurSansReponse(question);
   }
-  const erreurs = calculerVariables(modele.variables_calculees, env);
+  const erreurs = calculerVariables(modele.variables_calculees, env, 0);
   return { env, profil, erreurs };
 }
 
@@ -102,41 +108,4 @@ export function hypothesesTypiques(
     if (volume) typiques[id] = volume.typique;
   }
   return typiques;
-}
-
-/**
- * Fills the environment pass after pass, so that the variables may stand in any order.
- * A pass that settles nothing ends it: what still waits is 0, and nothing is computed from that 0.
- */
-function calculerVariables(
-  variables: readonly VariableCalculee[],
-  env: EnvironnementEnCours,
-): readonly string[] {
-  const erreurs: string[] = [];
-  let enAttente = variables;
-  while (enAttente.length > 0) {
-    const restantes: VariableCalculee[] = [];
-    for (const variable of enAttente) {
-      try {
-        env[variable.id] = evaluer(variable.formule, env);
-      } catch (erreur) {
-        if (!(erreur instanceof ErreurFormule)) throw erreur;
-        if (erreur instanceof VariableInconnue) {
-          restantes.push(variable);
-        } else {
-          env[variable.id] = 0;
-          erreurs.push(`${variable.id} : ${erreur.message}`);
-        }
-      }
-    }
-    if (restantes.length === enAttente.length) {
-      for (const { id } of restantes) {
-        env[id] = 0;
-        erreurs.push(`${id} : impossible à calculer`);
-      }
-      break;
-    }
-    enAttente = restantes;
-  }
-  return erreurs;
 }

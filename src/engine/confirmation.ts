@@ -1,9 +1,15 @@
 /** What the user told, as opposed to defaults, typical figures and formulas. */
 import type { Modele } from '../data/schema';
 import { estRepondue } from './entretien';
+import { valeursEcartees } from './environnementProgramme';
 import { nombreConnu } from './nombreConnu';
-import { cleExtraction, questionsProgramme, valeursEcartees, type Programme } from './programme';
-import { estDite, type Environnement, type Reponses } from './reponses';
+import {
+  cleExtraction,
+  estRaconte,
+  questionsProgramme,
+  type Programme,
+} from './questionsProgramme';
+import type { Environnement, Reponses } from './reponses';
 
 export type TestConfirmation = (variable: string) => boolean;
 
@@ -19,7 +25,7 @@ export function confirmeePar(
   for (const question of [...duProgramme, ...modele.entretien]) {
     if (question.variable && estRepondue(reponses, question)) confirmees.add(question.variable);
   }
-  return (variable) => confirmees.has(variable) || estDite(reponses[cleExtraction(variable)]);
+  return (variable) => confirmees.has(variable) || estRaconte(programme, reponses, variable);
 }
 
 /**

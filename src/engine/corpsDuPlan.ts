@@ -8,14 +8,14 @@ import { valeurDe } from './formaterValeur';
 import { manquantsDuPlan, type ManquantPlan } from './manquants';
 import { blocageNiveau } from './offres';
 import { piecesDuPlan } from './piecesDuPlan';
-import { alertesProgramme, type Blocage } from './programme';
+import { alertesProgramme, contexteProgramme, type Blocage } from './programme';
 import {
   justifications,
   piecesCochees,
   type Justification,
   type PieceCochee,
 } from './reglesPieces';
-import { nomSeul, remplir, remplirPhrases, type ContexteRemplissage } from './remplir';
+import { nomSeul, remplir, remplirPhrases } from './remplir';
 import { estDite, type Environnement } from './reponses';
 import { sectionsDuPlan } from './sections';
 import type { SujetPlan } from './sujetPlan';
@@ -86,11 +86,8 @@ export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boole
 
 function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly SectionPlan[] {
   const { modele, socle, programme, niveau, langue, offre } = sujet;
-  const contexte: ContexteRemplissage = {
-    modele,
-    env,
-    langue,
-    questions: programme.modules.flatMap((module) => module.questions),
+  const contexte = {
+    ...contexteProgramme(modele, programme, env, langue),
     absent: 'à raconter',
   };
   return sectionsDuPlan(socle, modele, niveau, offre).map(

@@ -14,13 +14,13 @@ import { analyserPme, type AnalysePme } from './pme';
 import type { ConditionsPret } from './pret';
 import {
   alertesProgramme,
+  contexteProgramme,
   etatProgramme,
-  questionsProgramme,
   type Blocage,
   type Programme,
 } from './programme';
 import { piecesCochees, type Piece, type PieceCochee } from './reglesPieces';
-import { remplir, type ContexteRemplissage } from './remplir';
+import { remplir } from './remplir';
 import type { Environnement, Params, Reponses } from './reponses';
 import { variablesFinance } from './variablesFinance';
 
@@ -72,12 +72,7 @@ export function genererDossierOffre(
     taux_pret_retenu: pret.tauxAnnuel,
     duree_pret_retenue_mois: pret.dureeMois,
   };
-  const contexte: ContexteRemplissage = {
-    modele,
-    env,
-    langue,
-    questions: questionsProgramme(programme).map(({ question }) => question),
-  };
+  const contexte = contexteProgramme(modele, programme, env, langue);
   return {
     programme,
     env,

@@ -2,7 +2,7 @@
 import type { Langue, Modele, QuestionEntretien, Valeur } from '../data/schema';
 import type { QuestionSocle } from '../data/schema-socle';
 import { calculer, type Calcul } from './calculer';
-import { ARRONDI_CDF, cdf, nombreLisible, texte, usd } from './format';
+import { cdf, nombreLisible, texte, usd } from './format';
 import { ErreurFormule, evaluer, vrai, VariableInconnue } from './formule';
 import type { Niveau } from './niveaux';
 import { remplir } from './remplir';
@@ -119,6 +119,6 @@ function ecrireProposition(
   if (question.type !== 'montant') return nombreLisible(valeur, Number.isInteger(valeur) ? 0 : 1);
   const taux = env.taux_usd_cdf;
   return devise === 'CDF' && typeof taux === 'number' && taux !== 0
-    ? cdf(valeur, taux, modele.devise.arrondi_cdf ?? ARRONDI_CDF)
+    ? cdf(valeur, taux, modele.devise.arrondi_cdf)
     : usd(valeur);
 }

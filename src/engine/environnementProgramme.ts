@@ -1,11 +1,20 @@
 /** The environment of a programme: the trade's figures, then what the base knows and computes. */
-import type { Modele, Valeur, VariableCalculee } from '../data/schema';
+import type { Modele, Valeur } from '../data/schema';
 import type { QuestionSocle } from '../data/schema-socle';
 import { calculer } from './calculer';
+import { estRepondue } from './entretien';
 import { estFiche } from './fiche';
-import { ErreurFormule, evaluer, VariableInconnue, vrai } from './formule';
-import { cleExtraction, estVide, questionsProgramme, type Programme } from './questionsProgramme';
-import { estDite, type Environnement, type Params, type Reponses } from './reponses';
+import { verite } from './formule';
+import {
+  cleExtraction,
+  estLisible,
+  estRaconte,
+  estVide,
+  questionsProgramme,
+  type Programme,
+} from './questionsProgramme';
+import type { Environnement, Params, Reponses } from './reponses';
+import { calculerVariables } from './variablesCalculees';
 
 type EnvironnementEnCours = Record<string, Valeur>;
 
@@ -40,7 +49,8 @@ export function environnementProgramme(
   if (Array.isArray(garanties_simples) && garanties_simples.length > 0) {
     env.garanties = fusionnerGaranties(env.garanties, garanties_simples);
   }
-  calculerVariables(programme.variables_calculees, env);
+  // Unlike a trade's variables, those that fail are null: no value yet, never 0.
+  calculerVariables(programme.variables_calculees, env, null, PASSES_MAX);
   return env;
 }
 
@@ -56,14 +66,14 @@ function prendreReponses(
   reponses: Reponses,
   env: EnvironnementEnCours,
 ): void {
-  for (const { variable } of question.extraction ?? []) {
-    const extraite = reponses[cleExtraction(variable)];
-    if (extraite !== undefined && !estVide(extraite)) env[variable] = extraite;
+  for (const champ of question.extraction ?? []) {
+    const extraite = reponses[cleExtraction(champ.variable)];
+    if (!estVide(extraite) && estLisible(extraite, champ)) env[champ.variable] = extraite;
   }
   const { variable } = question;
   if (!variable) return;
   const reponse = reponses[question.id];
-  if (reponse !== undefined && !estVide(reponse)) env[variable] = reponse;
+  if (!estVide(reponse)) env[variable] = reponse;
   else if (estVide(env[variable])) {
     env[variable] = question.valeur_defaut ?? (question.type === 'liste' ? [] : null);
   }
@@ -79,7 +89,7 @@ export function valeursEcartees(
   for (const { module, question } of questionsProgramme(programme)) {
     const { variable, valeur_si_ecartee } = question;
     if (valeur_si_ecartee === undefined || !variable) continue;
-    if (estDite(reponses[question.id]) || estDite(reponses[cleExtraction(variable)])) continue;
+    if (estRepondue(reponses, question) || estRaconte(programme, reponses, variable)) continue;
     // A condition that cannot be computed rules nothing out.
     const ecartee = [module.condition, question.condition].some(
       (condition) => condition && verite(condition, env) === false,
@@ -87,16 +97,6 @@ export function valeursEcartees(
     if (ecartee) valeurs[variable] = valeur_si_ecartee;
   }
   return valeurs;
-}
-
-/** A formula's truth, or null when it cannot be computed. */
-export function verite(formule: string, env: Environnement): boolean | null {
-  try {
-    return vrai(evaluer(formule, env));
-  } catch (erreur) {
-    if (erreur instanceof ErreurFormule) return null;
-    throw erreur;
-  }
 }
 
 /** The goods told for a small credit count among the guarantees, each once. */
@@ -113,28 +113,4 @@ function cleGarantie(garantie: Valeur): string {
   if (!estFiche(garantie)) return JSON.stringify(garantie);
   const { type_garantie, description, valeur_usd } = garantie;
   return JSON.stringify([type_garantie, description, valeur_usd]);
-}
-
-/** Unlike a trade's variables, those that cannot be computed are null: no value yet, never 0. */
-function calculerVariables(
-  variables: readonly VariableCalculee[],
-  env: EnvironnementEnCours,
-): void {
-  let enAttente = variables;
-  for (let passe = 0; passe < PASSES_MAX && enAttente.length > 0; passe += 1) {
-    const restantes: VariableCalculee[] = [];
-    for (const variable of enAttente) {
-      try {
-        env[variable.id] = evaluer(variable.formule, env);
-      } catch (erreur) {
-        if (!(erreur instanceof ErreurFormule)) throw erreur;
-        if (erreur instanceof VariableInconnue) restantes.push(variable);
-        else env[variable.id] = null;
-      }
-    }
-    // Nothing new to read: another pass would end the same.
-    if (restantes.length === enAttente.length) break;
-    enAttente = restantes;
-  }
-  for (const { id } of enAttente) env[id] = null;
 }

@@ -17,7 +17,7 @@ export const MOIS = [
 ] as const;
 
 /** Francs are rounded to this step unless the template sets another one. */
-export const ARRONDI_CDF = 50;
+const ARRONDI_CDF = 50;
 
 /** The text in a language, or in French where it is not translated yet. */
 export function texte(localise: TexteLocalise | null | undefined, langue: Langue): string {

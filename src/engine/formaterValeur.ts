@@ -41,7 +41,7 @@ const REFERENCE = /^(?:file|content|data|piece):/;
 /** A variable's value, or null when there is nothing to write. 0 and `false` are values. */
 export function valeurDe(env: Environnement, nom: string): Valeur {
   // Own entries only: every object inherits a "constructor".
-  return Object.prototype.hasOwnProperty.call(env, nom) ? aEcrire(env[nom]) : null;
+  return Object.hasOwn(env, nom) ? aEcrire(env[nom]) : null;
 }
 
 function aEcrire(valeur: Valeur | undefined): Valeur {

@@ -24,12 +24,34 @@ function arbre(source: string): Noeud {
   return lu;
 }
 
+/** Whether it is well written; what it reads may still be unknown. */
+export function estFormule(valeur: unknown): valeur is string {
+  if (typeof valeur !== 'string') return false;
+  try {
+    arbre(valeur);
+    return true;
+  } catch (erreur) {
+    if (erreur instanceof ErreurFormule) return false;
+    throw erreur;
+  }
+}
+
 export function evaluer(source: string, env: Environnement): Valeur {
   return evaluerNoeud(arbre(source), env, source);
 }
 
 export function vrai(valeur: Valeur | undefined): boolean {
   return Array.isArray(valeur) ? valeur.length > 0 : Boolean(valeur);
+}
+
+/** A formula's truth, or null when it cannot be computed. */
+export function verite(source: string, env: Environnement): boolean | null {
+  try {
+    return vrai(evaluer(source, env));
+  } catch (erreur) {
+    if (erreur instanceof ErreurFormule) return null;
+    throw erreur;
+  }
 }
 
 /** The variables that a formula reads, in the order in which they first appear. */
@@ -61,7 +83,7 @@ function evaluerNoeud(noeud: Noeud, env: Environnement, source: string): Valeur 
     case 'variable': {
       const valeur = env[noeud.nom];
       // Own entries only: every object inherits a "constructor".
-      if (valeur === undefined || !Object.prototype.hasOwnProperty.call(env, noeud.nom)) {
+      if (valeur === undefined || !Object.hasOwn(env, noeud.nom)) {
         throw new VariableInconnue(noeud.nom);
       }
       return valeur;

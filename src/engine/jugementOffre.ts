@@ -3,10 +3,9 @@ import type { Langue, Modele, Valeur } from '../data/schema';
 import type { Offre, RegleEligibilite } from '../data/schema-offre';
 import type { QuestionSocle } from '../data/schema-socle';
 import { texteQuestion } from './entretien';
-import { verite } from './environnementProgramme';
 import { texte } from './format';
 import { valeurDe } from './formaterValeur';
-import { variablesDe, vrai } from './formule';
+import { variablesDe, verite, vrai } from './formule';
 import { nomDuFait } from './manquants';
 import { montantOffreUsd, texteMontantOffre } from './montantOffre';
 import { remplir } from './remplir';
@@ -120,7 +119,8 @@ function nomDe(variable: string, { modele, env, questions, langue }: Candidature
   if (connu) return connu;
   const lit = (lecteur: { readonly variable?: string }) => lecteur.variable === variable;
   const champ = questions.flatMap(({ extraction = [] }) => extraction).find(lit);
-  if (champ) return nomDuFait(champ, langue);
+  const fait = nomDuFait(champ, langue);
+  if (fait) return fait;
   const question = questions.find(lit);
   return question
     ? `« ${texteQuestion(question, modele, env, langue)} »`

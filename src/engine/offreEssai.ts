@@ -17,12 +17,3 @@ export function offreEssai(id: string, reste: Partial<Offre> = {}): Offre {
 export function regleEssai(eligible_si: string, message = ''): RegleEligibilite {
   return { id: eligible_si, eligible_si, message_si_non: fr(message) };
 }
-
-/** Through and through, so that whoever changes what the whole app shares fails. */
-export function geler<T>(valeur: T): T {
-  if (typeof valeur === 'object' && valeur !== null && !Object.isFrozen(valeur)) {
-    Object.freeze(valeur);
-    Object.values(valeur).forEach(geler);
-  }
-  return valeur;
-}

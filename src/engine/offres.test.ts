@@ -3,6 +3,7 @@ import type { Offre } from '../data/schema-offre';
 import type { SectionSocle } from '../data/schema-socle';
 import { SOCLE_EMBARQUE } from '../data/socle';
 import { modeleEssai, question } from './modeleEssai';
+import { offreEssai } from './offreEssai';
 import {
   avecRemboursement,
   blocageNiveau,
@@ -19,15 +20,7 @@ import { moduleEssai, questionSocle, rattrapage, recit, socleEssai } from './soc
 
 const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-03-05' };
 
-function offre(reste: Partial<Offre> = {}): Offre {
-  return {
-    id: 'o1',
-    nom: fr('Crédit artisan'),
-    partenaire: { nom: 'COOPEC Umoja', type: 'coopec' },
-    nature: 'pret',
-    ...reste,
-  };
-}
+const offre = (reste: Partial<Offre> = {}) => offreEssai('o1', reste);
 
 const ids = (programme: Programme) => programme.modules.map(({ id }) => id);
 const idsQuestions = (programme: Programme) =>
@@ -68,6 +61,7 @@ describe('programmes of offers and levels', () => {
       moduleEssai('sans_niveau', [questionSocle('a', 'texte')], { niveau: undefined }),
       moduleEssai('banque', [questionSocle('b', 'texte')], { niveau: 3 }),
       moduleEssai('vide', [questionSocle('c', 'texte', { niveau: 4 })], { niveau: 2 }),
+      moduleEssai('sans_question', []),
     ],
   });
   const exigeante = offre({

@@ -1,8 +1,9 @@
 import { fr } from '../data/schema';
 import type { NatureOffre, Offre } from '../data/schema-offre';
 import { SOCLE_EMBARQUE } from '../data/socle';
+import { geler } from './geler';
 import { modeleEssai } from './modeleEssai';
-import { geler, offreEssai, regleEssai } from './offreEssai';
+import { offreEssai, regleEssai } from './offreEssai';
 import { orienter, type OffreOrientee } from './orientation';
 import { parcoursFinancement } from './parcours';
 import { etatProgramme } from './programme';

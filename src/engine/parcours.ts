@@ -67,7 +67,6 @@ function jusquAuNiveau(module: ModuleSocle, niveau: Niveau): readonly ModuleSocl
   const questions = module.questions.filter(
     (question) => (question.niveau ?? module.niveau ?? 1) <= niveau,
   );
-  if (questions.length === module.questions.length) return [module];
   return questions.length > 0 ? [{ ...module, questions }] : [];
 }
 

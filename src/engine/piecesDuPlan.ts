@@ -1,8 +1,8 @@
 /** The documents that go with a plan. */
 import type { Modele } from '../data/schema';
 import type { PieceExigeeSocle } from '../data/schema-socle';
+import { verite } from './formule';
 import type { Niveau } from './niveaux';
-import { verite } from './environnementProgramme';
 import type { Programme } from './programme';
 import type { Environnement } from './reponses';
 

@@ -1,4 +1,6 @@
-import { fr, type RegleCoherence } from '../data/schema';
+import { fr, type RegleCoherence, type Valeur } from '../data/schema';
+import type { TypeChamp } from '../data/schema-socle';
+import { confirmeePar } from './confirmation';
 import { modeleEssai, question } from './modeleEssai';
 import {
   alertesProgramme,
@@ -169,6 +171,33 @@ describe('questions to put', () => {
     });
     expect(() => questionsAPoser(fautif, {}, {})).toThrow('formule incomplète');
   });
+});
+
+test.each<[TypeChamp, string, Valeur, string]>([
+  ['nombre', 'une dizaine', 10, 'fait > 5'],
+  ['montant', 'beaucoup', 500, 'fait > 5'],
+  ['oui_non', 'non', true, 'fait'],
+  ['choix', 'Chez moi', 'a_moi', "fait == 'a_moi'"],
+  ['liste', 'une moto', ['une moto'], 'nombre_elements(fait) == 1'],
+])('a story’s %s given as "%s" is not told, and asked', (type, illisible, lisible, condition) => {
+  const options = [{ valeur: 'a_moi', libelle: fr('Chez moi') }];
+  const champ = { variable: 'fait', type, libelle: fr('Fait'), description: '', options };
+  const programme = programmeEssai({
+    modules: [
+      moduleEssai('m', [
+        questionSocle('recit', 'vocal', { extraction: [champ] }),
+        rattrapage('fait'),
+        questionSocle('suite', 'texte', { condition }),
+      ]),
+    ],
+  });
+  const lire = (fait: Valeur) => {
+    const reponses = { q_recit: 'Je…', 'x:fait': fait };
+    const { env, questions } = etatProgramme(modele, programme, reponses, params);
+    return [ids(questions), env.fait, confirmeePar(reponses, programme, modele, env)('fait')];
+  };
+  expect(lire(illisible)).toEqual([['q_recit', 'q_fait'], null, false]);
+  expect(lire(lisible)).toEqual([['q_recit', 'q_suite'], lisible, true]);
 });
 
 test('an eligibility rule blocks only when its formula can tell', () => {

@@ -3,17 +3,18 @@ import type { Langue, Modele } from '../data/schema';
 import type { QuestionSocle } from '../data/schema-socle';
 import type { AlerteCoherence } from './alertes';
 import { conditionVraie, estRepondue } from './entretien';
-import { environnementProgramme, verite } from './environnementProgramme';
+import { environnementProgramme } from './environnementProgramme';
 import { texte } from './format';
+import { verite } from './formule';
 import {
-  cleExtraction,
+  estRaconte,
   estVide,
   questionsProgramme,
   type PaireQuestion,
   type Programme,
 } from './questionsProgramme';
 import { remplir, type ContexteRemplissage } from './remplir';
-import { estDite, type Environnement, type Params, type Reponses } from './reponses';
+import type { Environnement, Params, Reponses } from './reponses';
 
 export { environnementProgramme, valeursEcartees } from './environnementProgramme';
 export {
@@ -75,15 +76,23 @@ export function questionsAPoser(
     .flatMap((module) =>
       module.questions
         .filter((question) => conditionVraie(question, env))
-        .filter((question) => !question.seulement_si_manquant || manque(question, env, reponses))
+        .filter(
+          (question) =>
+            !question.seulement_si_manquant || manque(question, programme, env, reponses),
+        )
         .map((question) => ({ module, question })),
     );
 }
 
-function manque(question: QuestionSocle, env: Environnement, reponses: Reponses): boolean {
+function manque(
+  question: QuestionSocle,
+  programme: Pick<Programme, 'modules'>,
+  env: Environnement,
+  reponses: Reponses,
+): boolean {
   const { id, variable } = question;
   if (!variable || !estVide(reponses[id])) return true;
-  return estVide(env[variable]) && !estDite(reponses[cleExtraction(variable)]);
+  return estVide(env[variable]) && !estRaconte(programme, reponses, variable);
 }
 
 /**
@@ -132,12 +141,13 @@ function testAttendue(
   };
 }
 
-function contexteProgramme(
+/** What fills the texts of a programme: its questions know the labels of their options. */
+export function contexteProgramme(
   modele: Modele,
   programme: Programme,
   env: Environnement,
   langue: Langue,
 ): ContexteRemplissage {
-  const questions = programme.modules.flatMap((module) => module.questions);
+  const questions = questionsProgramme(programme).map(({ question }) => question);
   return { modele, env, langue, questions };
 }

@@ -2,13 +2,14 @@
 import type { RegleCoherence, TexteLocalise, Valeur, VariableCalculee } from '../data/schema';
 import type { CritereGrille, Fourchette } from '../data/schema-offre';
 import type {
+  ChampExtraction,
   ModuleSocle,
   ParametresSocle,
   PieceExigeeSocle,
   QuestionSocle,
   SectionSocle,
 } from '../data/schema-socle';
-import { estDite } from './reponses';
+import { estDite, type Reponses } from './reponses';
 
 export interface RegleBlocage {
   readonly id: string;
@@ -50,7 +51,39 @@ export function cleExtraction(variable: string): string {
   return `x:${variable}`;
 }
 
+/** Whether a story told this fact. What cannot be read is asked, like what was left out. */
+export function estRaconte(
+  { modules }: Pick<Programme, 'modules'>,
+  reponses: Reponses,
+  variable: string,
+): boolean {
+  const valeur = reponses[cleExtraction(variable)];
+  if (!estDite(valeur)) return false;
+  const champ = modules
+    .flatMap((module) => module.questions)
+    .flatMap(({ extraction = [] }) => extraction)
+    .find((candidat) => candidat.variable === variable);
+  return !champ || estLisible(valeur, champ);
+}
+
+/** The server's reader may miss the form asked for: "une dizaine" is no number to compute with. */
+export function estLisible(valeur: Valeur, { type, options }: ChampExtraction): boolean {
+  switch (type) {
+    case 'nombre':
+    case 'montant':
+      return typeof valeur === 'number';
+    case 'oui_non':
+      return typeof valeur === 'boolean';
+    case 'choix':
+      return options?.some((option) => option.valeur === valeur) ?? true;
+    case 'liste':
+      return Array.isArray(valeur);
+    default:
+      return true;
+  }
+}
+
 /** Unlike `estDite`, a list without elements tells nothing. */
-export function estVide(valeur: Valeur | undefined): boolean {
+export function estVide(valeur: Valeur | undefined): valeur is null | undefined | '' | readonly [] {
   return !estDite(valeur) || (Array.isArray(valeur) && valeur.length === 0);
 }

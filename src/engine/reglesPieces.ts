@@ -176,7 +176,8 @@ export function piecesCochees<Exigee extends PieceExigee>(
       .filter(
         ({ pieceExigeeId, cibles }) =>
           pieceExigeeId === exigee.id ||
-          (question !== undefined && cibles.some(({ questionId }) => questionId === question)),
+          // A target may name no question either.
+          (question && cibles.some(({ questionId }) => questionId === question)),
       )
       .map(({ id }) => id);
     return { ...exigee, fournie: piecesIds.length > 0, piecesIds };

@@ -1,9 +1,9 @@
-import { fr } from '../data/schema';
 import type { Offre } from '../data/schema-offre';
 import type { EntreePlan, SectionSocle } from '../data/schema-socle';
 import { SOCLE_EMBARQUE } from '../data/socle';
 import { geler } from './geler';
 import { modeleEssai } from './modeleEssai';
+import { offreEssai } from './offreEssai';
 import { sectionsDuPlan } from './sections';
 
 const section = (cle: string, titre = cle): SectionSocle => ({
@@ -29,19 +29,9 @@ const socle = geler({
 });
 
 const cles = (offre?: Partial<Offre>) =>
-  sectionsDuPlan(
-    socle,
-    modeleEssai({}),
-    1,
-    offre &&
-      geler<Offre>({
-        id: 'o1',
-        nom: fr('Offre'),
-        partenaire: { nom: 'P', type: 'imf' },
-        nature: 'pret',
-        ...offre,
-      }),
-  ).map(({ entree, titre }) => (entree.source === 'metier' ? `métier ${entree.cle}` : titre));
+  sectionsDuPlan(socle, modeleEssai({}), 1, offre && geler(offreEssai('o1', offre))).map(
+    ({ entree, titre }) => (entree.source === 'metier' ? `métier ${entree.cle}` : titre),
+  );
 
 test('the level’s list, without the sections that nobody wrote', () => {
   expect(cles()).toEqual(['promoteur', 'métier resume', 'garanties', 'impact']);

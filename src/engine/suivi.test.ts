@@ -5,6 +5,7 @@ import { SOCLE_EMBARQUE } from '../data/socle';
 import { entretienComplet } from './entretienEssai';
 import { modeleEssai, question } from './modeleEssai';
 import { estNiveau, NIVEAUX, type Niveau } from './niveaux';
+import { offreEssai } from './offreEssai';
 import type { Reponses } from './reponses';
 import { moduleEssai, questionSocle, recit, socleEssai } from './socleEssai';
 import {
@@ -25,16 +26,8 @@ import {
 
 const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-03-05' };
 
-function offre(id: string, niveau_minimum: Niveau, modules_requis: readonly string[] = []): Offre {
-  return {
-    id,
-    nom: fr('Crédit artisan'),
-    partenaire: { nom: 'COOPEC Umoja', type: 'coopec' },
-    nature: 'pret',
-    niveau_minimum,
-    modules_requis,
-  };
-}
+const offre = (id: string, niveau_minimum: Niveau, modules_requis: readonly string[] = []) =>
+  offreEssai(id, { nom: fr('Crédit artisan'), niveau_minimum, modules_requis });
 
 describe('progress', () => {
   /** Figure by figure, each from a state of its own. */

@@ -1,0 +1,42 @@
+/** Why a document could not be taken in, and what the user reads then. */
+import type { Piece } from './piece';
+
+export type RaisonPiece = 'annule' | 'permission' | 'trop_lourd' | 'format' | 'plein' | 'erreur';
+
+/** Nothing is shown to a user who gave up. */
+export const MESSAGE_REFUS: Readonly<Record<RaisonPiece, string>> = {
+  annule: '',
+  permission:
+    "Sans l'appareil photo, tu peux choisir une image dans ta galerie, ou passer et montrer plus tard.",
+  trop_lourd: 'Trop lourd. Prends plutôt une photo de chaque page.',
+  format: "Ce fichier n'est pas une photo ou un PDF qu'on sait garder. Essaie une autre image.",
+  plein: 'Tu as déjà beaucoup de pièces dans ce projet. Retire-en une avant d’en ajouter.',
+  erreur: "Quelque chose n'a pas marché. Réessaie.",
+};
+
+export class ErreurPiece extends Error {
+  override readonly name = 'ErreurPiece';
+
+  constructor(readonly raison: RaisonPiece) {
+    super(raison);
+  }
+}
+
+export function raisonErreur(erreur: unknown): RaisonPiece {
+  if (erreur instanceof ErreurPiece) return erreur.raison;
+  return erreur instanceof Error && erreur.message === 'jpeg_invalide' ? 'format' : 'erreur';
+}
+
+export type ResultatAjout =
+  | { readonly ok: true; readonly piece: Piece; readonly projetId: string }
+  | { readonly ok: false; readonly raison: RaisonPiece };
+
+/** The piece to remove again, when the card that asked for it was closed meanwhile. */
+export function orphelineApresAjout(
+  resultat: ResultatAjout,
+  carteOuverte: boolean,
+): { readonly id: string; readonly projetId: string } | null {
+  return resultat.ok && !carteOuverte
+    ? { id: resultat.piece.id, projetId: resultat.projetId }
+    : null;
+}

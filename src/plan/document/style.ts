@@ -1,0 +1,94 @@
+/** The stylesheet of a printed plan. */
+import { CSS_ANNEXE } from './annexe';
+import { CSS_PASTILLES } from './marques';
+
+/** Sets no page size: the printing service knows the paper. */
+const PAGE = (pied: string) => `
+@page {
+  margin: 15mm 15mm 17mm;
+  @bottom-left { content: "${pied}"; font: 8pt sans-serif; color: #6B625B; }
+  @bottom-right { content: "Page " counter(page) " / " counter(pages); font: 8pt sans-serif; color: #6B625B; white-space: nowrap; }
+}
+html { -webkit-print-color-adjust: exact; print-color-adjust: exact; }
+`;
+
+/** The padding: printers cut the last fraction of a pixel, and with it the frames' right edge. */
+const TEXTE = `
+body {
+  margin: 0; padding-right: 1px; color: #1F1A17; font-family: -apple-system, Roboto, "Segoe UI", sans-serif;
+  font-size: 12pt; line-height: 1.45; overflow-wrap: break-word;
+}
+.entete { border-top: 4px solid #0F7B5F; padding-top: 8px; margin-bottom: 14px; }
+.marque { display: flex; align-items: center; gap: 8px; color: #0A5C47; font-size: 10pt; font-weight: 600; }
+h1 { margin: 4px 0 2px; font-size: 24pt; line-height: 1.2; }
+.sous { color: #4B4540; font-size: 10.5pt; }
+h2 { margin: 24px 0 8px; padding-bottom: 3px; border-bottom: 1px solid #CFE5DC; color: #0A5C47; font-size: 15pt; line-height: 1.3; }
+h3 { margin: 14px 0 6px; font-size: 12.5pt; line-height: 1.3; }
+
+h2, h3, h2 + .bandeau, h2 + .note { break-after: avoid; }
+ul, .cles, .cle, tr, .encadre, .fourchette, .tete, .garder, table.court { break-inside: avoid; }
+.tete + table.court:not(.cinq-c) { break-before: avoid; }
+table.long tr:nth-child(-n+2), table.long tr:nth-last-child(-n+3):not(:last-child) { break-after: avoid; }
+thead { display: table-header-group; }
+
+p { margin: 0 0 8px; text-align: justify; hyphens: manual; orphans: 3; widows: 3; }
+`;
+
+/**
+ * Three traps. The rule over a total is double because a solid one, as thin, loses to that of the row above.
+ * Where the entrepreneur's own words stand in a table, they may be cut anywhere: one endless word would
+ * shrink the whole document. And what may not be cut leaves a blank when it does not fit: tables are set
+ * close, and the capacity table has its marks beside the amounts, not under their francs.
+ */
+const BLOCS = `
+.cles { display: grid; grid-template-columns: repeat(2, minmax(0, 1fr)); gap: 8px; margin-bottom: 10px; }
+.cle { padding: 8px 10px; border: 1px solid #E8DFD5; border-radius: 8px; line-height: 1.3; }
+.cle > span { color: #6B625B; font-size: 9.5pt; }
+.cle b { display: block; font-size: 15pt; font-variant-numeric: tabular-nums; }
+.cle .fc { display: block; color: #6B625B; font-size: 9.5pt; font-weight: 400; }
+
+table { width: 100%; margin: 6px 0 10px; border-collapse: collapse; font-size: 10.5pt; line-height: 1.3; font-variant-numeric: tabular-nums; }
+th, td { padding: 4px 6px; border-bottom: 1px solid #E8DFD5; text-align: left; vertical-align: top; }
+th { border-bottom: 1.5px solid #CBBFB2; background: #F3EFE9; color: #4B4540; font-size: 9.5pt; font-weight: 600; }
+tbody tr:nth-child(even) { background: #FAF8F5; }
+tbody tr.total { background: none; font-weight: 700; }
+tr.total td { border-top: 1.5px double #1F1A17; }
+th + th, td + td { text-align: right; }
+table.cinq-c th, table.cinq-c td { text-align: left; }
+table.cinq-c th:first-child { width: 25%; }
+table.cinq-c td:nth-child(2) { white-space: nowrap; }
+td .fc { display: block; color: #6B625B; font-size: 8.5pt; font-weight: 400; white-space: nowrap; }
+td.negatif { color: #B42318; }
+td:first-child:nth-last-child(2), table.cinq-c td:last-child { overflow-wrap: anywhere; }
+table.capacite td + td { position: relative; padding-left: 76px; white-space: nowrap; }
+table.capacite .fc + span { position: absolute; top: 4px; left: 6px; }
+table.long td:first-child { white-space: nowrap; }
+table.comptes td .hyp { display: block; width: fit-content; margin: 1px 0 0 auto; }
+table.texte th, table.texte td { width: 50%; text-align: left; }
+
+.deux { display: grid; grid-template-columns: repeat(2, minmax(0, 1fr)); gap: 12px; align-items: start; }
+.encadre { margin: 10px 0; padding: 10px 12px; border: 1.5px solid #0F7B5F; border-radius: 8px; }
+.encadre > :first-child { margin-top: 0; }
+.encadre > :last-child { margin-bottom: 0; }
+.encadre.alerte-doux { border-color: #B45309; background: #FEF3C7; }
+.fourchette { margin: 6px 0 10px; padding: 10px 12px; border: 1px solid #CBBFB2; border-radius: 8px; font-size: 14pt; font-variant-numeric: tabular-nums; }
+.liste { margin: 4px 0 10px; padding-left: 20px; }
+.manquants { columns: 2; column-gap: 32px; }
+.manquants li { break-inside: avoid; }
+.note { color: #6B625B; font-size: 9.5pt; text-align: left; }
+.reperes { margin-bottom: 12px; color: #4B4540; font-size: 9pt; line-height: 1.9; text-align: left; }
+.repere { white-space: nowrap; }
+`;
+
+const STATUTS = `
+.ok { color: #0A5C47; }
+.alerte { color: #8A4A0B; }
+.insuffisant { color: #B42318; }
+.manque { color: #6B625B; font-style: italic; }
+.gras { font-weight: 700; }
+`;
+
+/** `pied`: the content of a quoted CSS string. */
+export function stylePlan(pied: string): string {
+  return PAGE(pied) + TEXTE + BLOCS + CSS_PASTILLES + CSS_ANNEXE + STATUTS;
+}
