@@ -1,0 +1,1 @@
+export { Vitrine as default } from '../showcase/Vitrine';

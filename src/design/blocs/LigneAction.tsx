@@ -1,0 +1,93 @@
+import { View, type PressableProps } from 'react-native';
+import type { Icone } from '../icones/creerIcone';
+import * as Icones from '../icones/icones';
+import { PastilleIcone } from '../kit/PastilleIcone';
+import { Presse } from '../kit/Presse';
+import { stylesLigne } from '../kit/stylesLigne';
+import { Texte } from '../kit/Texte';
+import { fabriqueStyles, useStyles } from '../theme/useStyles';
+import { useTheme } from '../theme/useTheme';
+import { Pastille } from './Pastille';
+
+export interface LigneActionProps {
+  readonly icone?: Icone;
+  readonly titre: string;
+  readonly detail?: string;
+  readonly valeur?: string;
+  /** Things not yet seen. */
+  readonly pastille?: number;
+  readonly onPress?: PressableProps['onPress'];
+  readonly danger?: boolean;
+  readonly chevron?: boolean;
+}
+
+/** A row that opens something, or only shows a value. */
+export function LigneAction({
+  icone,
+  titre,
+  detail,
+  valeur,
+  pastille,
+  onPress,
+  danger = false,
+  chevron = true,
+}: LigneActionProps) {
+  const { c, taille } = useTheme();
+  const commun = useStyles(stylesLigne);
+  const styles = useStyles(fabrique);
+  const contenu = (
+    <>
+      {icone && <PastilleIcone icone={icone} ton={danger ? 'danger' : 'doux'} />}
+      <View style={styles.corps}>
+        <View style={[commun.textes, styles.textes]}>
+          <Texte style={[commun.titre, danger && commun.titreDanger]}>{titre}</Texte>
+          {detail && (
+            <Texte numberOfLines={2} style={commun.aide}>
+              {detail}
+            </Texte>
+          )}
+        </View>
+        {pastille !== undefined && <Pastille valeur={pastille} />}
+        {valeur && <Texte style={[commun.valeur, styles.valeur]}>{valeur}</Texte>}
+      </View>
+      {onPress && chevron && (
+        <Icones.ChevronDroite taille={taille.icone.normale} couleur={c.muted} />
+      )}
+    </>
+  );
+
+  if (onPress) {
+    return (
+      <Presse
+        role="button"
+        aria-label={lire(titre, valeur)}
+        onPress={onPress}
+        styleInterne={commun.cadre}
+      >
+        {contenu}
+      </Presse>
+    );
+  }
+  return (
+    <View accessible aria-label={lire(titre, valeur || detail)} style={commun.cadre}>
+      {contenu}
+    </View>
+  );
+}
+
+function lire(titre: string, suite: string | undefined): string {
+  return suite ? `${titre}, ${suite}` : titre;
+}
+
+const fabrique = fabriqueStyles(({ espace, texte }) => ({
+  corps: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: espace.x14,
+  },
+  // Where the title would have less room than a word takes, the value goes under it.
+  textes: { flexBasis: 4 * texte.libelleLigne.fontSize },
+  valeur: { maxWidth: '100%' },
+}));

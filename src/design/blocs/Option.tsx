@@ -1,0 +1,87 @@
+import { View, type PressableProps, type StyleProp, type TextStyle } from 'react-native';
+import * as Icones from '../icones/icones';
+import { couleursOption, type CouleursOption } from '../kit/couleurs';
+import { MarqueRadio } from '../kit/MarqueRadio';
+import { Presse } from '../kit/Presse';
+import { Texte } from '../kit/Texte';
+import { propsTitre } from '../theme/theme';
+import { fabriqueStyles, useStyles } from '../theme/useStyles';
+import { useTheme } from '../theme/useTheme';
+
+export interface OptionProps {
+  readonly libelle: string;
+  readonly choisi?: boolean;
+  readonly onPress?: PressableProps['onPress'];
+  /** Several answers may be chosen. */
+  readonly multiple?: boolean;
+  /** When it must differ from `libelle`. */
+  readonly accessibilityLabel?: string;
+  readonly styleTitre?: StyleProp<TextStyle>;
+}
+
+/** One answer of a choice. */
+export function Option({
+  libelle,
+  choisi = false,
+  onPress,
+  multiple = false,
+  accessibilityLabel = libelle,
+  styleTitre,
+}: OptionProps) {
+  const theme = useTheme();
+  const styles = useStyles(fabrique);
+  const couleurs = couleursOption(theme, choisi);
+  return (
+    <Presse
+      role={multiple ? 'checkbox' : 'radio'}
+      aria-label={accessibilityLabel}
+      aria-checked={choisi}
+      onPress={onPress}
+      styleInterne={[styles.option, { backgroundColor: couleurs.fond, borderColor: couleurs.bord }]}
+    >
+      {multiple ? (
+        <Case {...couleurs} choisi={choisi} />
+      ) : (
+        <MarqueRadio choisie={choisi} couleur={couleurs.coche} />
+      )}
+      <Texte
+        {...propsTitre(theme)}
+        style={[styles.libelle, { color: couleurs.encre, fontFamily: couleurs.police }, styleTitre]}
+      >
+        {libelle}
+      </Texte>
+    </Presse>
+  );
+}
+
+function Case({ coche, cocheFond, choisi }: CouleursOption & { readonly choisi: boolean }) {
+  const { c, taille } = useTheme();
+  const styles = useStyles(fabrique);
+  return (
+    <View aria-hidden style={[styles.case, { borderColor: coche, backgroundColor: cocheFond }]}>
+      {choisi && <Icones.Coche taille={taille.icone.pastille} couleur={c.onGreen} />}
+    </View>
+  );
+}
+
+const fabrique = fabriqueStyles(({ espace, rayon, taille, texte }) => ({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: espace.x14,
+    minHeight: taille.option,
+    paddingVertical: espace.m,
+    paddingHorizontal: espace.l,
+    borderRadius: rayon.option,
+    borderWidth: taille.bordEpais,
+  },
+  libelle: { ...texte.option, flex: 1 },
+  case: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: taille.radio.externe,
+    height: taille.radio.externe,
+    borderRadius: rayon.coin,
+    borderWidth: taille.radio.trait,
+  },
+}));

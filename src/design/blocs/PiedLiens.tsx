@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { fabriqueStyles, useStyles } from '../theme/useStyles';
+
+/** Small links under the main action. */
+export function PiedLiens({ children }: { readonly children: ReactNode }) {
+  return <View style={useStyles(fabrique).rangee}>{children}</View>;
+}
+
+const fabrique = fabriqueStyles(({ espace }) => ({
+  rangee: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: espace.s,
+  },
+}));

@@ -1,0 +1,71 @@
+import { useSegments } from 'expo-router';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fabriqueStyles, useStyles } from '../theme/useStyles';
+import { useTheme } from '../theme/useTheme';
+import { COMPORTEMENT_CLAVIER, useClavierOuvert } from './clavier';
+import { ContexteHeros } from './ContexteHeros';
+
+export interface EcranProps {
+  readonly children?: ReactNode;
+  /** Stays below the scrolling column: the screen's main buttons. */
+  readonly pied?: ReactNode;
+  /** For a screen without a header: its column starts below the status bar. */
+  readonly zoneHaut?: boolean;
+  readonly fond?: 'bg' | 'heros';
+}
+
+/** A full screen: a scrolling column, clear of the keyboard and of the phone's bottom edge. */
+export function Ecran({ children, pied, zoneHaut = false, fond = 'bg' }: EcranProps) {
+  const { c, espace } = useTheme();
+  const styles = useStyles(fabrique);
+  const { top } = useSafeAreaInsets();
+  const bas = useEspaceDuBas();
+  const surHeros = fond === 'heros';
+  const couleur = { backgroundColor: surHeros ? c.heros : c.bg };
+
+  return (
+    <ContexteHeros value={surHeros}>
+      <KeyboardAvoidingView behavior={COMPORTEMENT_CLAVIER} style={[styles.ecran, couleur]}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[
+            styles.colonne,
+            zoneHaut && { paddingTop: espace.gouttiere + top },
+            !pied && { paddingBottom: espace.xxxl + bas },
+          ]}
+        >
+          {children}
+        </ScrollView>
+        {pied && (
+          <View style={[styles.pied, couleur, { paddingBottom: espace.x22 + bas }]}>{pied}</View>
+        )}
+      </KeyboardAvoidingView>
+    </ContexteHeros>
+  );
+}
+
+/** The tab bar already keeps clear of the edge, and so does an open keyboard. */
+function useEspaceDuBas(): number {
+  const [groupe] = useSegments();
+  const { bottom } = useSafeAreaInsets();
+  const clavierOuvert = useClavierOuvert();
+  return groupe === '(onglets)' || clavierOuvert ? 0 : bottom;
+}
+
+const fabrique = fabriqueStyles(({ c, espace, taille }) => ({
+  ecran: { flex: 1 },
+  colonne: {
+    gap: espace.l,
+    padding: espace.gouttiere,
+    paddingBottom: espace.xxxl,
+  },
+  pied: {
+    gap: espace.x10,
+    paddingTop: espace.x14,
+    paddingHorizontal: espace.gouttiere,
+    borderTopWidth: taille.fin,
+    borderTopColor: c.bord,
+  },
+}));

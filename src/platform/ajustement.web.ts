@@ -1,0 +1,28 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { Text } from 'react-native';
+import type * as Telephone from './ajustement';
+
+/** react-native-web ignores `adjustsFontSizeToFit`. */
+export const useAjustement: typeof Telephone.useAjustement = (demande) => {
+  const ref = useRef<Text>(null);
+  useLayoutEffect(() => {
+    if (!demande) return;
+    const texte = ref.current as unknown as HTMLElement;
+    const mots = document.createRange();
+    const ajuster = () => {
+      texte.style.zoom = '1';
+      mots.selectNodeContents(texte);
+      const part = texte.getBoundingClientRect().width / mots.getBoundingClientRect().width;
+      if (part < 1) texte.style.zoom = String(part);
+    };
+    ajuster();
+    // The title fonts come late, and a window can be resized.
+    document.fonts.addEventListener('loadingdone', ajuster);
+    window.addEventListener('resize', ajuster);
+    return () => {
+      document.fonts.removeEventListener('loadingdone', ajuster);
+      window.removeEventListener('resize', ajuster);
+    };
+  });
+  return ref;
+};

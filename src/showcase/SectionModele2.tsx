@@ -1,0 +1,15 @@
+import { SectionCartes } from './SectionCartes';
+import { SectionEnTete } from './SectionEnTete';
+import { SectionHeros } from './SectionHeros';
+import { SectionPastilles } from './SectionPastilles';
+
+export function SectionModele2() {
+  return (
+    <>
+      <SectionEnTete />
+      <SectionHeros />
+      <SectionPastilles />
+      <SectionCartes />
+    </>
+  );
+}

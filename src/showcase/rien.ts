@@ -1,0 +1,2 @@
+/** What the samples do that have nothing to show. */
+export function rien(): void {}

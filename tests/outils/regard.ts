@@ -1,0 +1,56 @@
+import type { Page } from 'playwright-core';
+
+/** What a designer would send back: controls too small for a finger, texts too pale or cut. */
+export function defauts(page: Page): Promise<readonly string[]> {
+  return page.evaluate(() => {
+    const CIBLE = 44;
+    const CONTRASTE = 4.5;
+
+    const trouves: string[] = [];
+    for (const commande of document.querySelectorAll('[tabindex="0"][role]:not([role=none])')) {
+      const { width, height } = commande.getBoundingClientRect();
+      if (Math.min(width, height) >= CIBLE) continue;
+      const nom = commande.getAttribute('aria-label') ?? commande.textContent;
+      trouves.push(`${nom}: ${Math.round(width)} x ${Math.round(height)}`);
+    }
+    const textes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    while (textes.nextNode()) {
+      const element = textes.currentNode.parentElement!;
+      const texte = textes.currentNode.textContent!.trim();
+      if (!texte || !element.checkVisibility()) continue;
+      // What is disabled is faded on purpose.
+      if (element.closest('[aria-disabled=true]')) continue;
+      if (element.scrollWidth > element.clientWidth + 1) trouves.push(`${texte}: cut`);
+      const ratio = contraste(element);
+      if (ratio < CONTRASTE) trouves.push(`${texte}: contrast ${ratio.toFixed(1)}`);
+    }
+    return trouves;
+
+    /** Between a text and what is drawn under it, which need not be around it. */
+    function contraste(element: Element): number {
+      element.scrollIntoView({ block: 'center' });
+      const { x, y, width, height } = element.getBoundingClientRect();
+      const pile = document.elementsFromPoint(x + width / 2, y + height / 2);
+      const fond = pile
+        .slice(Math.max(0, pile.indexOf(element)))
+        .map((sous) => composantes(getComputedStyle(sous).backgroundColor))
+        .find(([, , , opacite]) => opacite !== 0);
+      const encre = luminance(composantes(getComputedStyle(element).color));
+      const autre = luminance(fond ?? [255, 255, 255]);
+      return (Math.max(encre, autre) + 0.05) / (Math.min(encre, autre) + 0.05);
+    }
+
+    /** Red, green, blue, and the opacity when it is not whole. */
+    function composantes(couleur: string): number[] {
+      return (couleur.match(/[\d.]+/g) ?? []).map(Number);
+    }
+
+    function luminance(couleur: readonly number[]): number {
+      const [r = 0, v = 0, b = 0] = couleur.map((valeur) => {
+        const part = valeur / 255;
+        return part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+      });
+      return 0.2126 * r + 0.7152 * v + 0.0722 * b;
+    }
+  });
+}
