@@ -2,11 +2,18 @@
 import { webcrypto } from 'node:crypto';
 
 export const CryptoDigestAlgorithm = { SHA256: 'SHA-256' } as const;
+export const CryptoEncoding = { HEX: 'hex', BASE64: 'base64' } as const;
 
 export const randomUUID = () => webcrypto.randomUUID();
+export const getRandomValues = (octets: Uint8Array<ArrayBuffer>) =>
+  webcrypto.getRandomValues(octets);
 export const digest = (algorithme: string, octets: BufferSource) =>
   webcrypto.subtle.digest(algorithme, octets as Uint8Array<ArrayBuffer>);
 
-export async function digestStringAsync(algorithme: string, texte: string): Promise<string> {
-  return Buffer.from(await digest(algorithme, Buffer.from(texte))).toString('hex');
+export async function digestStringAsync(
+  algorithme: string,
+  texte: string,
+  { encoding = 'hex' }: { readonly encoding?: 'hex' | 'base64' } = {},
+): Promise<string> {
+  return Buffer.from(await digest(algorithme, Buffer.from(texte))).toString(encoding);
 }

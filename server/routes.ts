@@ -18,6 +18,8 @@ export type Reponse = Readonly<{ statut: number; type: string; corps: Buffer | s
 export type Route = Readonly<{
   /** The largest body taken, in bytes; a route without it takes none. */
   corpsMax?: number;
+  /** Only the app in a browser may ask: a phone does the same by itself. */
+  navigateurSeul?: true;
   repondre: (demande: Demande) => Promise<Reponse> | Reponse;
 }>;
 
@@ -27,7 +29,7 @@ export function json(valeur: unknown, statut = 200): Reponse {
 
 /** A model would do it. This server has none, and never pretends. */
 function sansModele(quoi: string, corpsMax: number): Route {
-  const erreur = `${quoi} : ce serveur d’essai ne sait pas le faire`;
+  const erreur = `Ce serveur d’essai ne sait pas ${quoi}.`;
   return { corpsMax, repondre: () => json({ erreur }, 503) };
 }
 
@@ -35,6 +37,7 @@ function sansModele(quoi: string, corpsMax: number): Route {
 export const ROUTES: Readonly<Record<string, Route>> = {
   'GET /sante': { repondre: () => json({ etat: 'ok' }) },
   'POST /pdf': {
+    navigateurSeul: true,
     corpsMax: 20_000_000,
     repondre: async ({ corps, signal }) => {
       const pdf = await imprimer(corps.toString('utf8'), signal);

@@ -33,7 +33,8 @@ test.each([
   ['another site that asks first', 'OPTIONS /pdf', { Origin: 'http://ailleurs.example' }, 403],
   ['another site that prints', 'POST /pdf', { Origin: 'http://ailleurs.example' }, 403],
   ['a page without an origin', 'POST /pdf', { Origin: 'null' }, 403],
-  ['nobody in particular', 'POST /pdf', {}, 403],
+  ['nobody in particular that prints', 'POST /pdf', {}, 403],
+  ['a phone, which names no origin', 'POST /extraire', {}, 503],
   ['a site whose name leads here', 'GET /sante', { Host: 'ailleurs.example:8787' }, 403],
   ['the app, for what is not there', 'GET /rien', { Origin: APPLI }, 404],
 ])('%s: %s', async (_, appel, entetes, statut) => {
@@ -53,6 +54,12 @@ test('a page is printed as real text, with the size that it asks for', async () 
   const { corps } = await demander('POST /pdf', { Origin: APPLI }, html);
   expect(texteDuPdf(corps)).toBe('Une boulangère à Goma : 1 234,50 $, dès l’été');
   expect(corps.toString('latin1')).toMatch(/MediaBox \[0 0 420 59/);
+});
+
+test('a document that names no paper is printed on A4', async () => {
+  const html = '<!doctype html><html><head></head><body>Bonjour</body></html>';
+  const { corps } = await demander('POST /pdf', { Origin: APPLI }, html);
+  expect(corps.toString('latin1')).toMatch(/MediaBox \[0 0 59\d\S* 84/);
 });
 
 test('a page runs no script and fetches nothing from the network or the disk', async () => {

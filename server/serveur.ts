@@ -59,12 +59,12 @@ async function traiter(
   reponse.writeHead(statut, { 'Content-Type': type, Vary: 'Origin' }).end(corps);
 }
 
-function motifDeRefus({ headers, method, socket }: IncomingMessage, origines: readonly string[]) {
+function motifDeRefus({ headers, socket }: IncomingMessage, origines: readonly string[]) {
   // A site that makes its own name lead to this machine still sends that name.
   const hotes = [`localhost:${socket.localPort}`, `127.0.0.1:${socket.localPort}`];
   if (!hotes.includes(headers.host ?? '')) return 'hôte refusé';
-  // A browser names the asking origin on every call but a plain GET.
-  const permise = headers.origin ? origines.includes(headers.origin) : method === 'GET';
+  // A browser names the asking origin on every call but a plain GET; a phone never does.
+  const permise = headers.origin === undefined || origines.includes(headers.origin);
   return permise ? null : 'origine refusée';
 }
 
@@ -79,6 +79,9 @@ async function repondre(
     const appel = `${requete.method} ${url.pathname}`;
     const route = routes[appel] ?? routes[appel.replace(/[^/]+$/, '*')];
     if (!route) return json({ erreur: 'inconnu' }, 404);
+    if (route.navigateurSeul && !requete.headers.origin) {
+      return json({ erreur: 'origine refusée' }, 403);
+    }
     const corps = await lireCorps(requete, route.corpsMax ?? 0);
     if (!corps) return json({ erreur: 'trop lourd' }, 413);
     const jeton = /^Bearer (.+)$/.exec(requete.headers.authorization ?? '')?.[1] ?? null;

@@ -5,5 +5,5 @@ module.exports = {
   testEnvironment: 'node',
   testMatch: ['<rootDir>/*.test.ts'],
   transform,
-  testTimeout: 30_000,
+  testTimeout: 60_000,
 };

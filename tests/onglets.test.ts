@@ -1,4 +1,5 @@
 import { parcours } from './outils/parcours';
+import { defauts } from './outils/regard';
 
 parcours('the four tabs', async (telephone) => {
   await telephone.ouvrir('/');
@@ -13,4 +14,17 @@ parcours('the four tabs', async (telephone) => {
   await telephone.voir("Pas de message pour l'instant.");
   await telephone.toucher('Accueil');
   await telephone.voir('Ton zembrio commence ici');
+});
+
+parcours('the four tabs can be read by day and by night', async (telephone) => {
+  const { page } = telephone;
+  for (const colorScheme of ['light', 'dark'] as const) {
+    await page.emulateMedia({ colorScheme });
+    await telephone.ouvrir('/');
+    for (const name of ['Accueil', 'Financements', 'Alertes', 'Profil']) {
+      await telephone.toucher(name);
+      await page.getByRole('tab', { name, selected: true }).waitFor();
+      expect([name, colorScheme, await defauts(page)]).toEqual([name, colorScheme, []]);
+    }
+  }
 });

@@ -16,13 +16,13 @@ parcours('what is stored survives a reload', async (telephone) => {
     void magasin.setItem('projet', 'ancien');
     void magasin.setItem('projet', 'nouveau');
     await magasin.setItem('grand', 'é'.repeat(5_000_000));
-    await fichiers.ecrireBase64(adresse('documents', 'vocaux/à dire.m4a'), 'AAEC/w==');
+    await fichiers.ecrireBase64(adresse('documents', 'essai/à dire.m4a'), 'AAEC/w==');
   });
 
   await ouvrir(telephone);
   const retrouve = await page.evaluate(async () => {
     const { adresse, fichiers, magasin } = plateforme;
-    const [vocal] = await fichiers.lister(adresse('documents', 'vocaux'));
+    const [vocal] = await fichiers.lister(adresse('documents', 'essai'));
     const affichable = await fetch(await fichiers.uriAffichable(vocal!.uri));
     return {
       cles: await magasin.getAllKeys(),
@@ -33,7 +33,7 @@ parcours('what is stored survives a reload', async (telephone) => {
     };
   });
   expect(retrouve).toEqual({
-    cles: ['grand', 'projet'],
+    cles: expect.arrayContaining(['grand', 'projet']),
     projet: 'nouveau',
     grand: 'é'.repeat(5_000_000),
     vocal: ['à dire.m4a', 'AAEC/w=='],

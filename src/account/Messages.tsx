@@ -1,10 +1,13 @@
-import { EtatVide } from '../design/EtatVide';
+import { EtatVide } from '../design/blocs/EtatVide';
+import { Ecran } from '../design/kit/Ecran';
 
 export function Messages() {
   return (
-    <EtatVide
-      titre="Pas de message pour l'instant."
-      texte="On te prévient ici quand il y a du nouveau."
-    />
+    <Ecran zoneHaut>
+      <EtatVide
+        titre="Pas de message pour l'instant."
+        texte="On te prévient ici quand il y a du nouveau."
+      />
+    </Ecran>
   );
 }

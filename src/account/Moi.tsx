@@ -1,6 +1,11 @@
 import { configuration } from '../core/configuration';
-import { EtatVide } from '../design/EtatVide';
+import { EtatVide } from '../design/blocs/EtatVide';
+import { Ecran } from '../design/kit/Ecran';
 
 export function Moi() {
-  return <EtatVide titre="Invité" texte={`Version ${configuration.version ?? ''}`} />;
+  return (
+    <Ecran zoneHaut>
+      <EtatVide titre="Invité" texte={`Version ${configuration.version ?? ''}`} />
+    </Ecran>
+  );
 }

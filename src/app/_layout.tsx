@@ -1,13 +1,20 @@
-import { Stack } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
+import { FournisseurDossier } from '../core/dossier/FournisseurDossier';
+import { FournisseurNotifications } from '../core/FournisseurNotifications';
+import { FournisseurSession } from '../core/session/FournisseurSession';
+import { FournisseurTheme } from '../design/theme/FournisseurTheme';
+import { Coquille } from '../interview/Coquille';
 
+/** Each provider may use those around it. */
 export default function Racine() {
   return (
-    <>
-      <StatusBar style="dark" />
-      <Stack>
-        <Stack.Screen name="(onglets)" options={{ headerShown: false }} />
-      </Stack>
-    </>
+    <FournisseurNotifications>
+      <FournisseurSession>
+        <FournisseurDossier>
+          <FournisseurTheme>
+            <Coquille />
+          </FournisseurTheme>
+        </FournisseurDossier>
+      </FournisseurSession>
+    </FournisseurNotifications>
   );
 }

@@ -14,10 +14,11 @@ export function lireNiveau(dossier: unknown): Niveau {
 /** The project under today's keys; its other fields stay as they are. */
 export function migrerDossierNiveau({
   palier,
+  niveauxMesures,
   paliersMesures,
   ...reste
 }: Fiche): Fiche & { readonly niveau: Niveau } {
-  const mesures = [reste.niveauxMesures, paliersMesures].find(Array.isArray);
+  const mesures = [niveauxMesures, paliersMesures].find(Array.isArray);
   return {
     ...reste,
     niveau: lireNiveau({ niveau: reste.niveau, palier }),

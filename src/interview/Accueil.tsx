@@ -1,10 +1,13 @@
-import { EtatVide } from '../design/EtatVide';
+import { EtatVide } from '../design/blocs/EtatVide';
+import { Ecran } from '../design/kit/Ecran';
 
 export function Accueil() {
   return (
-    <EtatVide
-      titre="Ton zembrio commence ici"
-      texte="Raconte ton projet à la voix. On écrit le plan, tu le partages."
-    />
+    <Ecran zoneHaut>
+      <EtatVide
+        titre="Ton zembrio commence ici"
+        texte="Raconte ton projet à la voix. On écrit le plan, tu le partages."
+      />
+    </Ecran>
   );
 }

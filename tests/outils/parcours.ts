@@ -3,6 +3,8 @@ import { join } from 'node:path';
 import { chromium, type Browser, type Page } from 'playwright-core';
 
 const PHOTOS = join(tmpdir(), 'zembrio-parcours');
+/** Less than a road may last, or it would end without a word on what it waited for. */
+const ATTENTE_MS = 10_000;
 const COMMANDES = ['tab', 'button', 'link', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
 
 /** The phone of one road. `page` is Playwright's own, for whatever the others do not say. */
@@ -38,6 +40,7 @@ export function parcours(nom: string, marcher: (telephone: Telephone) => Promise
       locale: 'fr-FR',
       timezoneId: 'Africa/Kinshasa',
     });
+    contexte.setDefaultTimeout(ATTENTE_MS);
     const page = await contexte.newPage();
     const plaintes: string[] = [];
     const erreurs: Error[] = [];

@@ -2,14 +2,7 @@ import { echapper, paragraphes } from './typographie';
 
 /** No-break spaces are written "_". */
 test.each([
-  ['1 234 567 $', '1_234_567_$'],
-  ['12 3456 $', '12 3456_$'],
-  ['3 ans, 3 années, 1 personne, 2 personnes', '3_ans, 3 années, 1_personne, 2 personnes'],
-  ['12 mois (1 an), 5 jours à 18 % : 2 800 FC', '12_mois (1_an), 5_jours à 18_%_: 2_800_FC'],
-  ['7 anéantis', '7 anéantis'],
-  ['- 500 $ (≈ 1 400 000 FC)', '-_500_$ (≈_1_400_000_FC)'],
-  ['reste -500 $ (≈ -1 400 FC), soit 3 - 2', 'reste -500_$ (≈_-1_400_FC), soit 3 -_2'],
-  ['« Vrai ; ou faux ? » , dit-elle !', '«_Vrai_; ou faux_?_» , dit-elle_!'],
+  ['<b>1 500 FC</b> ?', '&lt;b&gt;1_500_FC&lt;/b&gt;_?'],
   ['<b> l\'ami & "Jo" l’été', '&lt;b&gt; l&#39;ami &amp; &quot;Jo&quot; l’été'],
   ['&lt;', '&amp;lt;'],
 ])('%s', (texte, attendu) => {

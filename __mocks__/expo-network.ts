@@ -1,0 +1,2 @@
+/** Nothing is known of the network until a test tells it. */
+export const useNetworkState = jest.fn(() => ({}));

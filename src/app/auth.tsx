@@ -1,0 +1,1 @@
+export { RetourConnexion as default } from '../account/RetourConnexion';

@@ -1,0 +1,48 @@
+import { registerRootComponent } from 'expo';
+import { ExpoRoot } from 'expo-router';
+import { ctx } from 'expo-router/_ctx';
+import { useEffect } from 'react';
+import { API_PAR_DEFAUT } from '../src/core/adresse';
+import { useDossier } from '../src/core/dossier/FournisseurDossier';
+import { chargerCatalogue } from '../src/core/serveur';
+import { useSession } from '../src/core/session/FournisseurSession';
+import { magasin } from '../src/platform/magasin';
+
+interface Appli {
+  readonly API_PAR_DEFAUT: string;
+  readonly chargerCatalogue: typeof chargerCatalogue;
+  readonly dossier: ReturnType<typeof useDossier>;
+  readonly magasin: typeof magasin;
+  readonly session: ReturnType<typeof useSession>;
+}
+
+declare global {
+  /** What the app's screens work with, in the hands of a road. */
+  var appli: Appli;
+}
+
+function Temoin() {
+  const dossier = useDossier();
+  const session = useSession();
+  useEffect(() => {
+    globalThis.appli = { API_PAR_DEFAUT, chargerCatalogue, dossier, magasin, session };
+  }, [dossier, session]);
+  return null;
+}
+
+/** The app's own routes; the one in which the tabs stand also holds the witness. */
+function route(chemin: string) {
+  const module = ctx(chemin);
+  if (chemin !== './(onglets)/_layout.tsx') return module;
+  const Onglets = module.default;
+  return {
+    default: () => (
+      <>
+        <Temoin />
+        <Onglets />
+      </>
+    ),
+  };
+}
+
+registerRootComponent(() => <ExpoRoot context={Object.assign(route, ctx)} />);
