@@ -20,6 +20,13 @@ function policeTitre(graisse: string): string {
   return `node_modules/@expo-google-fonts/onest/${graisse}/Onest_${graisse}.ttf`;
 }
 
+function icone(nom: string): string {
+  return `./assets/icones/${nom}.png`;
+}
+
+/** The ground of the app's mark: `heros` in src/design/theme/palettes.ts. */
+const VERT = '#0C4535';
+
 const variante = reglage('VARIANTE', 'dev');
 if (variante !== 'dev' && variante !== 'prod') {
   throw new Error(`ZEMBRIO_VARIANTE must be "dev" or "prod", not "${variante}".`);
@@ -40,10 +47,21 @@ const config: ExpoConfig = {
   // By default Android would always report the light scheme.
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
-  android: { package: essai ? 'cd.zembrio.app.dev' : 'cd.zembrio.app', versionCode },
-  web: { bundler: 'metro', output: 'single', lang: 'fr' },
+  icon: icone('lanceur'),
+  android: {
+    package: essai ? 'cd.zembrio.app.dev' : 'cd.zembrio.app',
+    versionCode,
+    adaptiveIcon: {
+      foregroundImage: icone('lanceur-avant'),
+      monochromeImage: icone('lanceur-mono'),
+      backgroundColor: VERT,
+    },
+  },
+  web: { bundler: 'metro', output: 'single', lang: 'fr', favicon: icone('navigateur') },
   plugins: [
     'expo-router',
+    ['expo-notifications', { icon: icone('notification'), color: VERT }],
+    ['expo-splash-screen', { image: icone('demarrage'), imageWidth: 140, backgroundColor: VERT }],
     'expo-secure-store',
     // Android names a font after its file. In a browser src/platform/polices.web.ts loads the same ones.
     ['expo-font', { fonts: ['600SemiBold', '700Bold', '800ExtraBold'].map(policeTitre) }],

@@ -19,6 +19,18 @@ module.exports = defineConfig([
   globalIgnores(['dist/', '.expo/', 'android/']),
   expo,
 
+  // One component writes every text, with French no-break spaces.
+  {
+    files: ['src/**/*.tsx'],
+    ignores: ['src/design/kit/Texte.tsx', '**/*.test.tsx'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { name: 'react-native', importNames: ['Text'], message: 'Use Texte of src/design/kit/.' },
+      ],
+    },
+  },
+
   // Imports go one way.
   permettre(['src/data/**'], ['data']),
   permettre(['src/engine/**'], ['data', 'engine']),

@@ -9,4 +9,11 @@ const metro = getDefaultConfig(__dirname);
 const { exp } = getConfig(__dirname, { isPublicConfig: true });
 metro.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex');
 
+// Expo Router can draw Google's icons in a tab bar that we do not use, and would bring their font to
+// every phone: 1 MB.
+metro.resolver.resolveRequest = (contexte, module, plateforme) =>
+  module === 'expo-symbols'
+    ? { type: 'empty' }
+    : contexte.resolveRequest(contexte, module, plateforme);
+
 module.exports = metro;

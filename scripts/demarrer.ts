@@ -5,6 +5,7 @@ import { lancerServeur, repond } from './serveurLocal';
 
 const PORT_APPLI = Number(process.env.PORT_APPLI || 8081);
 const PORT_SERVEUR = Number(process.env.PORT_SERVEUR || 8787);
+const PORT_IDENTITE = Number(process.env.PORT_IDENTITE || 8788);
 const APPLI = `http://localhost:${PORT_APPLI}`;
 const SERVEUR = `http://127.0.0.1:${PORT_SERVEUR}`;
 
@@ -12,6 +13,7 @@ const SERVEUR = `http://127.0.0.1:${PORT_SERVEUR}`;
 async function demarrer(): Promise<never> {
   await exigerLibre(PORT_APPLI, 'PORT_APPLI');
   await exigerLibre(PORT_SERVEUR, 'PORT_SERVEUR');
+  await exigerLibre(PORT_IDENTITE, 'PORT_IDENTITE');
 
   const serveur = lancerServeur(PORT_SERVEUR, APPLI);
   const appli = lancerExpo(['start', '--port', String(PORT_APPLI)], {
@@ -19,6 +21,7 @@ async function demarrer(): Promise<never> {
     stdio: ['ignore', 'pipe', 'inherit'],
     env: {
       ZEMBRIO_SERVEUR: process.env.ZEMBRIO_SERVEUR || SERVEUR,
+      ZEMBRIO_IDENTITE: process.env.ZEMBRIO_IDENTITE || `http://127.0.0.1:${PORT_IDENTITE}`,
       // Or Expo downloads a debugger, offline or not.
       EXPO_UNSTABLE_HEADLESS: '1',
     },

@@ -6,9 +6,12 @@ export async function estLibre(port: number): Promise<boolean> {
   return (await peutOuvrir(port)) && (await peutOuvrir(port, '127.0.0.1'));
 }
 
-/** The first free port from this one on. */
-export async function portLibre(port: number): Promise<number> {
-  return (await estLibre(port)) ? port : portLibre(port + 1);
+/** The first of so many free ports in a row, from this one on. */
+export async function portsLibres(port: number, nombre: number): Promise<number> {
+  for (let i = 0; i < nombre; i += 1) {
+    if (!(await estLibre(port + i))) return portsLibres(port + nombre, nombre);
+  }
+  return port;
 }
 
 async function peutOuvrir(port: number, adresse?: string): Promise<boolean> {
