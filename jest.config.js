@@ -14,6 +14,8 @@ const typescriptSeul = {
 const SANS_TELEPHONE = ['src/data', 'src/engine', 'server'];
 
 module.exports = {
+  // `npm test` bundles and lints at the same time: what is slow then is not broken.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'node',

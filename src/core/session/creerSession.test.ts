@@ -15,7 +15,7 @@ beforeAll(async () => {
   // The app's configuration is read once, and names the provider.
   process.env.ZEMBRIO_IDENTITE = identite.adresse;
   ({ creerSession } = jest.requireActual('./creerSession'));
-});
+}, 60_000);
 afterAll(() => identite.arreter());
 
 let navigateur: ReturnType<typeof creerNavigateur>;

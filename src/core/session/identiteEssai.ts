@@ -13,7 +13,12 @@ export async function lancerIdentite() {
     env: { ...process.env, PORT: '0', PORT_IDENTITE: String(port) },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  await once(serveur.stdout, 'data');
+  // A test run that ends before `arreter` must leave nothing running.
+  process.once('exit', () => serveur.kill());
+  await Promise.race([
+    once(serveur.stdout, 'data'),
+    once(serveur, 'exit').then(() => Promise.reject(new Error('The provider did not start.'))),
+  ]);
   return { adresse: `http://127.0.0.1:${port}`, arreter: () => void serveur.kill() };
 }
 
