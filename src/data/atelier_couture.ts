@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const atelierCouture: Modele = {
@@ -53,39 +55,19 @@ export const atelierCouture: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 500,
     note: "Le prix de la couture se dit souvent en francs congolais. Les machines et le tissu acheté en gros ont souvent un prix en dollars. L'utilisateur choisit donc la monnaie à chaque saisie.",
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton atelier de couture ?"),
       aide: fr("Il n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
+      ...questions.HISTOIRE,
       aide: fr('Dis ce que tu couds, pour qui, où et pourquoi. Deux minutes suffisent.'),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
     },
     {
       id: 'q_experience',
@@ -106,27 +88,12 @@ export const atelierCouture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    questions.stade({
       texte: fr('Où en est ton atelier ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr('Je vais le créer'), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Il tourne déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr("Il tourne et je veux l'agrandir"),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr('Je vais le créer'),
+      existe: fr('Il tourne déjà'),
+      agrandir: fr("Il tourne et je veux l'agrandir"),
+    }),
     {
       id: 'q_pieces_semaine',
       niveau: 1,
@@ -178,21 +145,7 @@ export const atelierCouture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_nb_machines',
       niveau: 2,
@@ -291,22 +244,7 @@ export const atelierCouture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_loyer',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("Le loyer est souvent d'environ {{defaut}} par mois. C'est ça pour toi ?"),
-      aide: fr('Compte seulement le loyer du mois, pas la garantie.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 3000,
-      valeur_defaut: 40,
-      variable: 'loyer',
-      condition: "statut_local == 'loue' ou statut_local == 'cherche'",
-      obligatoire: true,
-    },
+    questions.loyer({ max: 3000, valeur_defaut: 40 }),
     {
       id: 'q_clients',
       niveau: 2,
@@ -340,24 +278,7 @@ export const atelierCouture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_concurrents',
-      niveau: 2,
-      bloc: 'concurrence',
-      texte: fr("Combien d'ateliers de couture y a-t-il près de toi ?"),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'aucun', libelle: fr('Aucun'), pictogramme: 'zero' },
-        { valeur: '1_2', libelle: fr('1 ou 2'), pictogramme: 'deux' },
-        { valeur: '3_5', libelle: fr('De 3 à 5'), pictogramme: 'cinq' },
-        { valeur: 'plus_5', libelle: fr('Plus de 5'), pictogramme: 'beaucoup' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nb_concurrents',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.concurrents({ texte: fr("Combien d'ateliers de couture y a-t-il près de toi ?") }),
     {
       id: 'q_atouts',
       niveau: 2,
@@ -384,19 +305,12 @@ export const atelierCouture: Modele = {
       obligatoire: true,
     },
     {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
-      texte: fr('Combien de personnes vas-tu payer pour coudre avec toi ?'),
-      aide: fr('Ne te compte pas. Compte les tailleurs et les apprentis payés chaque mois.'),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
+      ...questions.employes({
+        texte: fr('Combien de personnes vas-tu payer pour coudre avec toi ?'),
+        aide: fr('Ne te compte pas. Compte les tailleurs et les apprentis payés chaque mois.'),
+        valeur_defaut: 0,
+      }),
       max: 200,
-      valeur_defaut: 0,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
     },
     {
       id: 'q_salaire',
@@ -459,25 +373,7 @@ export const atelierCouture: Modele = {
       condition: "type_machine != 'pedale'",
       obligatoire: true,
     },
-    {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-        { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-      ],
-      unite: null,
-      valeur_defaut: 12,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
+    questions.DUREE_REMBOURSEMENT,
   ],
 
   variables_calculees: [
@@ -560,12 +456,7 @@ export const atelierCouture: Modele = {
       formule: 'pieces_mois * fournitures_par_piece + uniformes_mois_moyen * cout_uniforme_usd',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'charges_fixes_mensuelles_usd',
       libelle: 'Loyer, courant, salaires, taxes et autres dépenses fixes du mois',
@@ -573,12 +464,7 @@ export const atelierCouture: Modele = {
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + energie + si(type_machine != 'pedale', energie_machines_electriques, 0) + masse_salariale_usd + taxes_locales + entretien + transport_communication",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'investissement_total_usd',
       libelle: 'Matériel et aménagement pour démarrer',
@@ -608,37 +494,8 @@ export const atelierCouture: Modele = {
         '(couts_variables_mensuels_usd + charges_fixes_mensuelles_usd) * tresorerie_demarrage_mois + stock_tissu_rentree_usd',
       unite: 'USD',
     },
-    {
-      id: 'besoin_total_usd',
-      libelle: 'Argent nécessaire en tout',
-      formule: 'investissement_total_usd + tresorerie_demarrage_usd',
-      unite: 'USD',
-    },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    contrat.BESOIN_TOTAL,
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -815,8 +672,8 @@ export const atelierCouture: Modele = {
     delai_demarrage_mois: plage(0.25, 0.5, 2),
     tresorerie_demarrage_mois: plage(0.5, 1, 2),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "Les commandes habituelles se paient à la façon, avec le tissu du client. Seuls les uniformes demandent d'acheter du tissu : l'argent de départ compte donc un stock pour la rentrée.",
       "Les retouches (moins d'un dollar) ne sont pas comptées à part. Elles peuvent entrer dans le prix moyen de la façon.",
     ],
@@ -896,10 +753,7 @@ export const atelierCouture: Modele = {
       questions_concernees: ['q_nb_machines', 'q_employes'],
     },
     {
-      id: 'r_perte_mensuelle',
-      description: 'Le mois se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
+      ...contrat.PERTE_MENSUELLE,
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de la couture ou du nombre d'habits. On regarde encore ?",
       ),
@@ -925,27 +779,8 @@ export const atelierCouture: Modele = {
       ),
       questions_concernees: ['q_experience', 'q_nb_uniformes'],
     },
-    {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
-    },
+    contrat.APPORT_FAIBLE,
+    contrat.REMBOURSEMENT_LOURD,
   ],
 
   risques_types: [
@@ -1059,12 +894,8 @@ export const atelierCouture: Modele = {
         'Expérience de la couture : {{experience_metier|libelle}}.',
         "Situation de l'atelier : {{stade_projet|libelle}}.",
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        "Garde les détails concrets : où l'entrepreneur a appris, le quartier, sa spécialité.",
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
+      consignes_ia: contrat.consignesProjet(
+        "où l'entrepreneur a appris, le quartier, sa spécialité",
       ),
     },
     marche: {
@@ -1163,12 +994,8 @@ export const atelierCouture: Modele = {
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
-      consignes_ia: phrases(
-        'Écris trois lignes au plus.',
-        "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
+      consignes_ia: contrat.consignesFinances(
         "Si la part des uniformes dépasse 0 $, dis qu'ils se vendent surtout de juillet à septembre ; si elle est de 0 $, n'en parle pas.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
-        "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
     risques: {
@@ -1178,12 +1005,7 @@ export const atelierCouture: Modele = {
         "Les principaux risques d'un atelier de couture sont les retards au moment des fêtes, les clients qui ne paient pas le reste, le tissu abîmé qu'il faut rembourser, la hausse du prix du tissu et les coupures de courant.",
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
-      consignes_ia: phrases(
-        'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
-        "Nomme d'abord les trois risques les plus importants du texte.",
-        'Le tableau imprimé juste après donne la réponse à chaque risque : annonce-le, sans le recopier.',
-        "N'invente ni risque ni réponse.",
-      ),
+      consignes_ia: contrat.consignesRisques(),
     },
     besoin_financement: {
       titre: "L'argent demandé et son usage",
@@ -1210,15 +1032,7 @@ export const atelierCouture: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_atelier',
       document: "Photos de l'atelier et des machines, ou de l'endroit prévu",
@@ -1243,14 +1057,7 @@ export const atelierCouture: Modele = {
       ou_l_obtenir:
         'Les vendeurs de machines à coudre, au marché ou dans les magasins du centre-ville',
     },
-    {
-      id: 'contrat_bail',
-      document: 'Contrat de bail ou lettre de prêt du local',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: 'Si le local est loué ou prêté.',
-    },
+    contrat.CONTRAT_BAIL,
     {
       id: 'cahier_commandes',
       document: 'Cahier de commandes ou relevé mobile money des 3 derniers mois',
@@ -1277,30 +1084,9 @@ export const atelierCouture: Modele = {
         "Un centre de formation professionnelle, l'INPP ou un maître tailleur (une simple attestation)",
       note: 'Elle aide surtout une personne qui débute.',
     },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
     {
       id: 'autorisation_commune',
       document: "Autorisation de la commune, ou reçu de sa taxe, pour l'atelier",
@@ -1337,14 +1123,7 @@ export const atelierCouture: Modele = {
       'Façon de payer les tailleurs employés, et combien',
       "Taxes locales qu'un petit atelier paie vraiment",
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const cyberMobileMoney: Modele = {
@@ -56,81 +58,31 @@ export const cyberMobileMoney: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 50,
     note: "Les copies et les impressions se paient en francs congolais : on demande « une copie à 100 francs ». Le mobile money marche en francs et en dollars, et l'agent garde des espèces et de l'argent électronique dans les deux monnaies. Pour les petits prix, la saisie en francs est plus simple.",
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton cyber ou ta cabine ?"),
       aide: fr('Pas encore de nom ? Dis celui que tu aimerais lui donner.'),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
+      ...questions.HISTOIRE,
       aide: fr(
         'Dis quels services tu veux offrir, où, pour qui et pourquoi. Deux minutes suffisent.',
       ),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
     },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
+    questions.experience({
       texte: fr('Depuis combien de temps travailles-tu dans un cyber ou dans le mobile money ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    }),
+    questions.stade({
       texte: fr('Où en est ton activité ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr('Je vais la créer'), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Elle tourne déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr("Elle tourne et je veux l'agrandir"),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr('Je vais la créer'),
+      existe: fr('Elle tourne déjà'),
+      agrandir: fr("Elle tourne et je veux l'agrandir"),
+    }),
     {
       id: 'q_pages_jour',
       niveau: 1,
@@ -184,21 +136,7 @@ export const cyberMobileMoney: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_ventes_services_jour',
       niveau: 2,
@@ -309,40 +247,8 @@ export const cyberMobileMoney: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_local',
-      niveau: 2,
-      bloc: 'fonctionnement',
-      texte: fr("À qui est le local ou l'emplacement de ta cabine ?"),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'loue', libelle: fr('Je le loue'), pictogramme: 'cle_loyer' },
-        { valeur: 'proprietaire', libelle: fr('Il est à moi'), pictogramme: 'maison' },
-        { valeur: 'famille', libelle: fr('La famille me le prête'), pictogramme: 'famille' },
-        { valeur: 'cherche', libelle: fr('Je cherche encore'), pictogramme: 'loupe' },
-      ],
-      unite: null,
-      valeur_defaut: 'loue',
-      variable: 'statut_local',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_loyer',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("Le loyer est souvent d'environ {{defaut}} par mois. C'est ça pour toi ?"),
-      aide: fr('Compte seulement le loyer du mois, pas la garantie.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 3000,
-      valeur_defaut: 60,
-      variable: 'loyer',
-      condition: "statut_local == 'loue' ou statut_local == 'cherche'",
-      obligatoire: true,
-    },
+    questions.local({ texte: fr("À qui est le local ou l'emplacement de ta cabine ?") }),
+    questions.loyer({ max: 3000, valeur_defaut: 60 }),
     {
       id: 'q_clients',
       niveau: 2,
@@ -364,24 +270,9 @@ export const cyberMobileMoney: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_concurrents',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.concurrents({
       texte: fr('Combien de cybers ou de cabines de mobile money y a-t-il près de toi ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'aucun', libelle: fr('Aucun'), pictogramme: 'zero' },
-        { valeur: '1_2', libelle: fr('1 ou 2'), pictogramme: 'deux' },
-        { valeur: '3_5', libelle: fr('De 3 à 5'), pictogramme: 'cinq' },
-        { valeur: 'plus_5', libelle: fr('Plus de 5'), pictogramme: 'beaucoup' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nb_concurrents',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_atouts',
       niveau: 2,
@@ -415,38 +306,14 @@ export const cyberMobileMoney: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
+    questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr(
         'Ne te compte pas. Compte la personne au guichet ou à la saisie, si elle est payée au mois.',
       ),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
-      max: 100,
       valeur_defaut: 1,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 1500,
-      valeur_defaut: 80,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
+    }),
+    questions.salaire({ max: 1500, valeur_defaut: 80 }),
     {
       id: 'q_unites',
       niveau: 3,
@@ -465,39 +332,12 @@ export const cyberMobileMoney: Modele = {
       condition: null,
       obligatoire: true,
     },
+    questions.DUREE_REMBOURSEMENT,
     {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-        { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-      ],
-      unite: null,
-      valeur_defaut: 12,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_rccm',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Ton activité est-elle déjà inscrite au RCCM ?'),
+      ...questions.RCCM,
       aide: fr(
         "Le RCCM est le papier d'enregistrement que donne le guichet unique. Les opérateurs le demandent souvent à leurs agents. Tu ne l'as pas encore ? Ce n'est pas grave.",
       ),
-      type: 'oui_non',
-      unite: null,
-      valeur_defaut: false,
-      variable: 'a_rccm',
-      condition: null,
-      obligatoire: true,
     },
   ],
 
@@ -561,12 +401,7 @@ export const cyberMobileMoney: Modele = {
       formule: 'commissions_mm_jour_usd * jours_activite_par_mois',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'charges_fixes_mensuelles_usd',
       libelle:
@@ -575,12 +410,7 @@ export const cyberMobileMoney: Modele = {
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + masse_salariale_usd + energie_snel + si(energie_choisie == 'groupe', carburant_groupe, 0) + si(energie_choisie == 'solaire', entretien_solaire, 0) + internet + entretien_machines + taxes_locales + transport_communication",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'investissement_total_usd',
       libelle: "Matériel et travaux pour démarrer, sans l'argent pour servir les clients",
@@ -622,31 +452,7 @@ export const cyberMobileMoney: Modele = {
       formule: 'investissement_total_usd + argent_service_effectif_usd + tresorerie_demarrage_usd',
       unite: 'USD',
     },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -907,8 +713,8 @@ export const cyberMobileMoney: Modele = {
     delai_demarrage_mois: plage(0.25, 0.5, 2),
     tresorerie_demarrage_mois: plage(0.25, 0.5, 1),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "L'argent des clients du mobile money n'est jamais une vente. Seul le gain payé par l'opérateur en est une.",
       "L'argent pour servir les clients compte dans le besoin de départ, mais ce n'est pas une dépense : il reste à l'agent.",
       'Les unités comptent en entier dans les ventes et en entier dans les achats : il en reste peu.',
@@ -999,10 +805,7 @@ export const cyberMobileMoney: Modele = {
       questions_concernees: ['q_energie'],
     },
     {
-      id: 'r_perte_mensuelle',
-      description: 'Le mois se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
+      ...contrat.PERTE_MENSUELLE,
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du carburant, du loyer ou du nombre de pages. On regarde encore ?",
       ),
@@ -1018,27 +821,8 @@ export const cyberMobileMoney: Modele = {
       ),
       questions_concernees: ['q_employes', 'q_salaire'],
     },
-    {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
-    },
+    contrat.APPORT_FAIBLE,
+    contrat.REMBOURSEMENT_LOURD,
   ],
 
   risques_types: [
@@ -1145,12 +929,8 @@ export const cyberMobileMoney: Modele = {
         'Expérience du métier : {{experience_metier|libelle}}.',
         "Situation de l'activité : {{stade_projet|libelle}}.",
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        "Garde les détails concrets : l'endroit, l'école ou le marché tout près, l'expérience de l'ordinateur ou du mobile money.",
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
+      consignes_ia: contrat.consignesProjet(
+        "l'endroit, l'école ou le marché tout près, l'expérience de l'ordinateur ou du mobile money",
       ),
     },
     marche: {
@@ -1229,11 +1009,7 @@ export const cyberMobileMoney: Modele = {
     equipe: {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        "Personnes employées, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
-      ),
+      gabarit: contrat.GABARIT_EQUIPE,
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les rôles probables : saisie, copies, guichet.",
@@ -1253,12 +1029,8 @@ export const cyberMobileMoney: Modele = {
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
-      consignes_ia: phrases(
-        'Écris trois lignes au plus.',
-        "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
+      consignes_ia: contrat.consignesFinances(
         "Ne présente jamais l'argent des clients du mobile money comme des ventes.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
-        "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
     risques: {
@@ -1268,12 +1040,8 @@ export const cyberMobileMoney: Modele = {
         "Les principaux risques de ce métier sont le vol de l'argent gardé sur place, les arnaques, le manque d'argent pour les retraits et la panne de la photocopieuse.",
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
-      consignes_ia: phrases(
-        'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
-        "Nomme d'abord les trois risques les plus importants du texte.",
+      consignes_ia: contrat.consignesRisques(
         "Mobile money proposé aux clients : {{fait_mobile_money|libelle}}. Si c'est non, ne parle pas du manque d'argent pour les retraits.",
-        'Le tableau imprimé juste après donne la réponse à chaque risque : annonce-le, sans le recopier.',
-        "N'invente ni risque ni réponse.",
       ),
     },
     besoin_financement: {
@@ -1302,15 +1070,7 @@ export const cyberMobileMoney: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_local',
       document: "Photos du local ou de la cabine, ou de l'endroit prévu",
@@ -1355,30 +1115,9 @@ export const cyberMobileMoney: Modele = {
       ou_l_obtenir: "L'opérateur ou un super-agent agréé",
       note: "Seulement si l'entrepreneur fait du mobile money. Les opérateurs demandent souvent le RCCM, le numéro d'identification nationale, le NIF et une pièce d'identité : la liste exacte est à confirmer avec chacun.",
     },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
     {
       id: 'autorisation_telecom',
       document: 'Autorisation ou déclaration pour tenir un cybercafé (accès public à internet)',
@@ -1425,14 +1164,7 @@ export const cyberMobileMoney: Modele = {
       'Carburant que consomme un petit groupe pour un cyber, et coût de panneaux solaires capables de faire marcher une photocopieuse',
       "Papiers que les opérateurs demandent à un agent, et autorisation éventuelle de l'ARPTC pour un cyber",
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

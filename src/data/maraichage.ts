@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const maraichage: Modele = {
@@ -54,82 +56,32 @@ export const maraichage: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 500,
     note: 'Les légumes se vendent en francs congolais : le prix de la planche et celui de la botte se disent en francs. Pour les prix de vente, la saisie en francs devrait être proposée en premier. La motopompe a souvent un prix en dollars.',
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton projet de légumes ?"),
       aide: fr("Il n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
+      ...questions.HISTOIRE,
       aide: fr(
         'Dis ce que tu veux cultiver, où est le terrain et pourquoi. Deux minutes suffisent.',
       ),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
     },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
+    questions.experience({
       texte: fr('Depuis combien de temps cultives-tu des légumes ?'),
       aide: fr('Compte aussi le temps où tu aidais la famille aux champs.'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    }),
+    questions.stade({
       texte: fr('Cultives-tu déjà, ou vas-tu commencer ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr('Je vais commencer'), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Je cultive déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr('Je cultive et je veux agrandir'),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr('Je vais commencer'),
+      existe: fr('Je cultive déjà'),
+      agrandir: fr('Je cultive et je veux agrandir'),
+    }),
     {
       id: 'q_nb_planches',
       niveau: 1,
@@ -185,21 +137,7 @@ export const maraichage: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_cultures',
       niveau: 2,
@@ -420,35 +358,14 @@ export const maraichage: Modele = {
       obligatoire: true,
     },
     {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
-      texte: fr('Combien de personnes vas-tu payer chaque mois ?'),
-      aide: fr('Ne te compte pas. Les journaliers payés à la tâche se comptent à part.'),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
+      ...questions.employes({
+        texte: fr('Combien de personnes vas-tu payer chaque mois ?'),
+        aide: fr('Ne te compte pas. Les journaliers payés à la tâche se comptent à part.'),
+        valeur_defaut: 0,
+      }),
       max: 200,
-      valeur_defaut: 0,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
     },
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 1000,
-      valeur_defaut: 60,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
+    questions.salaire({ max: 1000, valeur_defaut: 60 }),
     {
       id: 'q_prix_motopompe',
       niveau: 3,
@@ -608,12 +525,7 @@ export const maraichage: Modele = {
         '(recoltes_feuilles_an * cout_par_recolte_feuilles + recoltes_tomates_an * (intrants_planche_tomate + 2 * main_oeuvre_par_planche) + arrosage_motopompe_an) / 12',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'charges_fixes_mensuelles_usd',
       libelle: 'Terrain, comité, taxes, transport, outils et salaires du mois',
@@ -621,12 +533,7 @@ export const maraichage: Modele = {
         "si(statut_terrain == 'loue' ou statut_terrain == 'site' ou statut_terrain == 'cherche', loyer_terrain, 0) + cotisation_site + taxes_locales + transport_communication + entretien_outils + masse_salariale_usd",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'personnes_au_champ',
       libelle: "Personnes au champ : l'entrepreneur et les personnes payées",
@@ -662,37 +569,8 @@ export const maraichage: Modele = {
         '(couts_variables_mensuels_usd + charges_fixes_mensuelles_usd) * tresorerie_demarrage_mois',
       unite: 'USD',
     },
-    {
-      id: 'besoin_total_usd',
-      libelle: 'Argent nécessaire en tout',
-      formule: 'investissement_total_usd + tresorerie_demarrage_usd',
-      unite: 'USD',
-    },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    contrat.BESOIN_TOTAL,
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -904,8 +782,8 @@ export const maraichage: Modele = {
     delai_demarrage_mois: plage(1, 1.5, 4),
     tresorerie_demarrage_mois: plage(1, 2, 4),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "Le calcul se fait par récolte : planches, fois récoltes par an, fois prix d'une planche. Il est ramené à un mois moyen en divisant par 12.",
       "Sans arrosage (pluie seulement), on compte 40 % de récoltes en moins sur l'année.",
       "L'argent de départ doit couvrir environ deux mois de dépenses, car il faut attendre la première récolte avant de vendre.",
@@ -996,10 +874,8 @@ export const maraichage: Modele = {
       questions_concernees: ['q_experience', 'q_nb_planches'],
     },
     {
-      id: 'r_perte_mensuelle',
+      ...contrat.PERTE_MENSUELLE,
       description: 'Le mois moyen se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de la planche ou du nombre de récoltes. On regarde encore ?",
       ),
@@ -1015,26 +891,10 @@ export const maraichage: Modele = {
       ),
       questions_concernees: ['q_employes', 'q_salaire', 'q_nb_planches'],
     },
+    contrat.APPORT_FAIBLE,
     {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
+      ...contrat.REMBOURSEMENT_LOURD,
       description: "Le remboursement du mois dépasse 60 % du bénéfice d'un mois moyen.",
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
     },
   ],
 
@@ -1147,13 +1007,7 @@ export const maraichage: Modele = {
         'Expérience du maraîchage : {{experience_metier|libelle}}.',
         'Situation : {{stade_projet|libelle}}.',
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        'Garde les détails concrets : le site, la vallée, le quartier, la raison du projet.',
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
-      ),
+      consignes_ia: contrat.consignesProjet('le site, la vallée, le quartier, la raison du projet'),
     },
     marche: {
       titre: 'Les clients',
@@ -1251,12 +1105,8 @@ export const maraichage: Modele = {
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer les outils usés : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
-      consignes_ia: phrases(
-        'Écris trois lignes au plus.',
-        "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
+      consignes_ia: contrat.consignesFinances(
         "Dis qu'une planche qu'on commence donne sa première vente après environ {{delai_demarrage_mois}} mois, et écris ce délai en mots simples.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
-        "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
     risques: {
@@ -1266,12 +1116,8 @@ export const maraichage: Modele = {
         "Les principaux risques du maraîchage sont les inondations en saison des pluies, les maladies et les insectes, le manque d'eau en saison sèche, la perte du terrain et la baisse des prix quand tout le monde récolte.",
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
-      consignes_ia: phrases(
-        'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
-        "Nomme d'abord les trois risques les plus importants du texte.",
+      consignes_ia: contrat.consignesRisques(
         "Rappelle qu'un papier écrit pour le terrain protège le projet, sans dire si l'entrepreneur en a un.",
-        'Le tableau imprimé juste après donne la réponse à chaque risque : annonce-le, sans le recopier.',
-        "N'invente ni risque ni réponse.",
       ),
     },
     besoin_financement: {
@@ -1298,15 +1144,7 @@ export const maraichage: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_planches',
       document: 'Photos du terrain et des planches, ou du terrain prévu',
@@ -1339,14 +1177,7 @@ export const maraichage: Modele = {
       obligatoire: false,
       note: "Rassure le prêteur et ouvre certains programmes d'appui. À confirmer avec chaque institution.",
     },
-    {
-      id: 'cahier_ventes',
-      document: 'Cahier de ventes ou relevé mobile money des 3 derniers mois',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: "Seulement si l'activité tourne déjà. Une photo du cahier suffit.",
-    },
+    contrat.CAHIER_VENTES,
     {
       id: 'attestation_service_agricole',
       document: "Attestation ou inscription au service d'horticulture ou à l'inspection agricole",
@@ -1358,30 +1189,11 @@ export const maraichage: Modele = {
       note: "L'obligation et le nom exact du papier sont à confirmer.",
     },
     {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
+      ...contrat.RCCM,
       note: "Pour une coopérative, ses statuts et son enregistrement peuvent remplacer le RCCM individuel. À confirmer avec l'institution.",
     },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.ID_NAT,
+    contrat.NIF,
   ],
 
   sources_et_validation: {
@@ -1414,14 +1226,7 @@ export const maraichage: Modele = {
       "Prix d'une motopompe et essence qu'elle consomme pendant la saison sèche",
       "Nombre de planches qu'une personne peut arroser à l'arrosoir en saison sèche",
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du maraîchage à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const menuiserie: Modele = {
@@ -53,80 +55,30 @@ export const menuiserie: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 500,
     note: 'Les meubles et les machines se négocient souvent en dollars. Le bois et les petites fournitures se paient en francs ou en dollars : à chaque saisie, la personne doit pouvoir choisir sa monnaie.',
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton atelier de menuiserie ?"),
       aide: fr("Il n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
+      ...questions.HISTOIRE,
       aide: fr('Dis ce que tu veux fabriquer, où et pourquoi. Deux minutes suffisent.'),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
     },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
+    questions.experience({
       texte: fr('Depuis combien de temps travailles-tu le bois ?'),
       aide: fr('Compte aussi ton temps comme apprenti chez un menuisier.'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    }),
+    questions.stade({
       texte: fr('Où en est ton atelier ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr('Je vais le créer'), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Il tourne déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr("Il tourne et je veux l'agrandir"),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr('Je vais le créer'),
+      existe: fr('Il tourne déjà'),
+      agrandir: fr("Il tourne et je veux l'agrandir"),
+    }),
     {
       id: 'q_commandes_mois',
       niveau: 1,
@@ -180,21 +132,7 @@ export const menuiserie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_produits',
       niveau: 2,
@@ -296,40 +234,8 @@ export const menuiserie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_local',
-      niveau: 2,
-      bloc: 'fonctionnement',
-      texte: fr('À qui est le local de ton atelier ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'loue', libelle: fr('Je le loue'), pictogramme: 'cle_loyer' },
-        { valeur: 'proprietaire', libelle: fr('Il est à moi'), pictogramme: 'maison' },
-        { valeur: 'famille', libelle: fr('La famille me le prête'), pictogramme: 'famille' },
-        { valeur: 'cherche', libelle: fr('Je cherche encore'), pictogramme: 'loupe' },
-      ],
-      unite: null,
-      valeur_defaut: 'loue',
-      variable: 'statut_local',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_loyer',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("Le loyer est souvent d'environ {{defaut}} par mois. C'est ça pour toi ?"),
-      aide: fr('Compte seulement le loyer du mois, pas la garantie.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 3000,
-      valeur_defaut: 60,
-      variable: 'loyer',
-      condition: "statut_local == 'loue' ou statut_local == 'cherche'",
-      obligatoire: true,
-    },
+    questions.local({ texte: fr('À qui est le local de ton atelier ?') }),
+    questions.loyer({ max: 3000, valeur_defaut: 60 }),
     {
       id: 'q_courant',
       niveau: 2,
@@ -352,21 +258,11 @@ export const menuiserie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
+    questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Ne compte pas non plus les apprentis que tu ne paies pas.'),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
-      max: 100,
       valeur_defaut: 1,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_salaire',
       niveau: 2,
@@ -439,40 +335,8 @@ export const menuiserie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-        { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-      ],
-      unite: null,
-      valeur_defaut: 18,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_rccm',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Ton activité est-elle déjà inscrite au RCCM ?'),
-      aide: fr(
-        "Le RCCM est le papier d'enregistrement que donne le guichet unique. Tu ne l'as pas encore ? Ce n'est pas grave.",
-      ),
-      type: 'oui_non',
-      unite: null,
-      valeur_defaut: false,
-      variable: 'a_rccm',
-      condition: null,
-      obligatoire: true,
-    },
+    { ...questions.DUREE_REMBOURSEMENT, valeur_defaut: 18 },
+    questions.RCCM,
     {
       id: 'q_photo_atelier',
       niveau: 3,
@@ -538,12 +402,7 @@ export const menuiserie: Modele = {
       formule: 'ca_mensuel_usd * part_acompte',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'energie_mensuelle_usd',
       libelle: 'Courant de la SNEL et carburant du groupe',
@@ -558,12 +417,7 @@ export const menuiserie: Modele = {
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + energie_mensuelle_usd + masse_salariale_usd + taxes_locales + entretien_machines + transport_livraison + communication",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'investissement_total_usd',
       libelle: "Machines, outils et travaux de l'atelier",
@@ -586,37 +440,8 @@ export const menuiserie: Modele = {
         'stock_bois_depart + (max(0, couts_variables_mensuels_usd - avances_mensuelles_usd) + charges_fixes_mensuelles_usd) * tresorerie_demarrage_mois',
       unite: 'USD',
     },
-    {
-      id: 'besoin_total_usd',
-      libelle: 'Argent nécessaire en tout',
-      formule: 'investissement_total_usd + tresorerie_demarrage_usd',
-      unite: 'USD',
-    },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    contrat.BESOIN_TOTAL,
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -805,8 +630,8 @@ export const menuiserie: Modele = {
     delai_demarrage_mois: plage(0.5, 1, 3),
     tresorerie_demarrage_mois: plage(0.5, 1, 2),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "Le travail se fait sur commande : l'avance du client (part_acompte) paie une partie du bois, et il faut garder moins d'argent au départ.",
     ],
   },
@@ -885,10 +710,7 @@ export const menuiserie: Modele = {
       questions_concernees: ['q_courant', 'q_groupe'],
     },
     {
-      id: 'r_perte_mensuelle',
-      description: 'Le mois se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
+      ...contrat.PERTE_MENSUELLE,
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix ou du nombre de commandes. On regarde encore ?",
       ),
@@ -914,27 +736,8 @@ export const menuiserie: Modele = {
       ),
       questions_concernees: ['q_experience', 'q_commandes_mois'],
     },
-    {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
-    },
+    contrat.APPORT_FAIBLE,
+    contrat.REMBOURSEMENT_LOURD,
   ],
 
   risques_types: [
@@ -1049,13 +852,7 @@ export const menuiserie: Modele = {
         'Expérience du travail du bois : {{experience_metier|libelle}}.',
         "Situation de l'atelier : {{stade_projet|libelle}}.",
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        "Garde les détails concrets : le quartier, l'apprentissage, la raison du projet.",
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
-      ),
+      consignes_ia: contrat.consignesProjet("le quartier, l'apprentissage, la raison du projet"),
     },
     marche: {
       titre: 'Les clients',
@@ -1131,11 +928,7 @@ export const menuiserie: Modele = {
     equipe: {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        "Personnes employées, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
-      ),
+      gabarit: contrat.GABARIT_EQUIPE,
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les rôles probables : menuisier, aide, apprenti, finisseur.",
@@ -1154,12 +947,7 @@ export const menuiserie: Modele = {
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
-      consignes_ia: phrases(
-        'Écris trois lignes au plus.',
-        "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
-        "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
-      ),
+      consignes_ia: contrat.consignesFinances(),
     },
     risques: {
       titre: 'Les risques et comment y faire face',
@@ -1168,12 +956,7 @@ export const menuiserie: Modele = {
         "Les principaux risques d'un atelier de menuiserie sont le bois mal séché, les coupures de courant, la panne de la machine, les accidents à la machine et les clients qui ne paient pas le reste.",
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
-      consignes_ia: phrases(
-        'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
-        "Nomme d'abord les trois risques les plus importants du texte.",
-        'Le tableau imprimé juste après donne la réponse à chaque risque : annonce-le, sans le recopier.',
-        "N'invente ni risque ni réponse.",
-      ),
+      consignes_ia: contrat.consignesRisques(),
     },
     besoin_financement: {
       titre: "L'argent demandé et son usage",
@@ -1199,15 +982,7 @@ export const menuiserie: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_atelier',
       document: "Photos de l'atelier et des machines, ou de la parcelle prévue",
@@ -1249,30 +1024,9 @@ export const menuiserie: Modele = {
       obligatoire: false,
       note: "Seulement si l'activité tourne déjà. Une photo du cahier suffit.",
     },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
     {
       id: 'autorisation_communale',
       document: "Autorisation ou patente de la commune pour l'atelier (bruit, poussière)",
@@ -1318,14 +1072,7 @@ export const menuiserie: Modele = {
       'Carburant consommé par le groupe et coût réel du courant de la SNEL pour un atelier',
       'Taxes et autorisations de la commune réellement demandées à une menuiserie',
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const motoTaxi: Modele = {
@@ -51,59 +53,24 @@ export const motoTaxi: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 500,
     note: "Les courses, la recette du jour et le versement se disent en francs congolais : « j'ai fait 40 000 aujourd'hui », « le versement, c'est 17 000 ». Pour la recette et le versement, la saisie en francs devrait être proposée en premier. Le prix d'une moto se dit souvent en dollars.",
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton projet de moto ?"),
       aide: fr("Il n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
+      ...questions.HISTOIRE,
       aide: fr('Dis ce que tu veux faire, dans quel quartier et pourquoi. Deux minutes suffisent.'),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
     },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
+    questions.experience({
       texte: fr('Depuis combien de temps travailles-tu avec des motos ?'),
       aide: fr('Compte le temps où tu as conduit, ou fait travailler une moto.'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_mode',
       niveau: 1,
@@ -182,21 +149,7 @@ export const motoTaxi: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_stade',
       niveau: 2,
@@ -450,22 +403,13 @@ export const motoTaxi: Modele = {
       obligatoire: true,
     },
     {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-      type: 'choix_unique',
+      ...questions.DUREE_REMBOURSEMENT,
       options: [
         { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
         { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
         { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
         { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
       ],
-      unite: null,
-      valeur_defaut: 12,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
     },
     {
       id: 'q_photo_moto',
@@ -564,12 +508,7 @@ export const motoTaxi: Modele = {
         'nb_motos * papiers_moto_mois + motos_conduites_par_moi * gardiennage_nuit + cotisation_association + telephone_transport',
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'cout_mise_en_route_moto',
       libelle: "Coût d'une moto prête à rouler : moto, plaque et papiers, casques et antivol",
@@ -602,37 +541,8 @@ export const motoTaxi: Modele = {
         '(couts_variables_mensuels_usd + charges_fixes_mensuelles_usd) * tresorerie_demarrage_mois',
       unite: 'USD',
     },
-    {
-      id: 'besoin_total_usd',
-      libelle: 'Argent nécessaire en tout',
-      formule: 'investissement_total_usd + tresorerie_demarrage_usd',
-      unite: 'USD',
-    },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    contrat.BESOIN_TOTAL,
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -769,7 +679,7 @@ export const motoTaxi: Modele = {
     delai_demarrage_mois: plage(0.25, 0.5, 2),
     tresorerie_demarrage_mois: plage(0.25, 0.5, 1),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
+      contrat.NOTE_VALEURS_TYPIQUES,
       "Quand un chauffeur conduit, l'entrepreneur reçoit le versement, et le chauffeur paie l'essence et les petites pannes. Quand l'entrepreneur conduit, il garde toute la recette, mais il paie l'essence et l'entretien.",
       "Pour reste_chauffeur_jour, quand la recette n'a pas été demandée (un chauffeur conduit), la recette typique sert à estimer ce que gagne un chauffeur.",
       "Une moto s'use vite. Cette usure (environ un tiers de son prix par an) est montrée à part, et le plan doit conseiller de la mettre de côté.",
@@ -849,10 +759,7 @@ export const motoTaxi: Modele = {
       questions_concernees: ['q_nb_motos', 'q_nb_motos_deja'],
     },
     {
-      id: 'r_perte_mensuelle',
-      description: 'Le mois se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
+      ...contrat.PERTE_MENSUELLE,
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient des courses, du versement ou de l'essence. On regarde encore ?",
       ),
@@ -886,27 +793,8 @@ export const motoTaxi: Modele = {
       ),
       questions_concernees: ['q_duree_contrat', 'q_duree_remboursement'],
     },
-    {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
-    },
+    contrat.APPORT_FAIBLE,
+    contrat.REMBOURSEMENT_LOURD,
   ],
 
   risques_types: [
@@ -1018,13 +906,7 @@ export const motoTaxi: Modele = {
         'Expérience avec les motos : {{experience_metier|libelle}}.',
         "Qui conduit, selon l'entrepreneur : {{mode_exploitation|libelle}}.",
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        'Garde les détails concrets : le quartier, le parking, la raison du projet.',
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
-      ),
+      consignes_ia: contrat.consignesProjet('le quartier, le parking, la raison du projet'),
     },
     marche: {
       titre: 'Les clients',
@@ -1167,15 +1049,7 @@ export const motoTaxi: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_moto',
       document: 'Photos de la moto ou des motos, avec la plaque',
@@ -1261,30 +1135,9 @@ export const motoTaxi: Modele = {
       ou_l_obtenir: 'La division provinciale des transports',
       note: "L'obligation et le nom exact du papier sont à confirmer pour les motos-taxis.",
     },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
   ],
 
   sources_et_validation: {
@@ -1316,14 +1169,7 @@ export const motoTaxi: Modele = {
       'Essence consommée par jour, prix du litre et montant réel des petits frais de route',
       "Durée de vie réelle d'une moto-taxi avant son remplacement",
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const pisciculture: Modele = {
@@ -51,79 +53,24 @@ export const pisciculture: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 50,
     note: 'Le poisson frais se vend au kilo ou au tas, souvent en francs. Le creusage des étangs et le matériel se négocient souvent en dollars.',
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton élevage de poissons ?"),
       aide: fr("Il n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
-      aide: fr('Dis ce que tu veux faire, où et pourquoi. Deux minutes suffisent.'),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
-      texte: fr('Depuis combien de temps élèves-tu des poissons ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    }),
+    questions.HISTOIRE,
+    questions.experience({ texte: fr('Depuis combien de temps élèves-tu des poissons ?') }),
+    questions.stade({
       texte: fr('Où en sont tes étangs ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr('Je vais les creuser'), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Ils produisent déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr('Ils produisent et je veux agrandir'),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr('Je vais les creuser'),
+      existe: fr('Ils produisent déjà'),
+      agrandir: fr('Ils produisent et je veux agrandir'),
+    }),
     {
       id: 'q_alevins',
       niveau: 1,
@@ -175,21 +122,7 @@ export const pisciculture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_espece',
       niveau: 2,
@@ -362,36 +295,12 @@ export const pisciculture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
+    questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Compte le gardien et les ouvriers payés au mois.'),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
-      max: 100,
       valeur_defaut: 1,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 2000,
-      valeur_defaut: 50,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
+    }),
+    questions.salaire({ max: 2000, valeur_defaut: 50 }),
     {
       id: 'q_formation',
       niveau: 3,
@@ -428,21 +337,7 @@ export const pisciculture: Modele = {
       condition: 'montant_demande_usd > 0',
       obligatoire: true,
     },
-    {
-      id: 'q_rccm',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Ton activité est-elle déjà inscrite au RCCM ?'),
-      aide: fr(
-        "Le RCCM est le papier d'enregistrement que donne le guichet unique. Tu ne l'as pas encore ? Ce n'est pas grave.",
-      ),
-      type: 'oui_non',
-      unite: null,
-      valeur_defaut: false,
-      variable: 'a_rccm',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.RCCM,
     {
       id: 'q_photo_etangs',
       niveau: 3,
@@ -555,12 +450,7 @@ export const pisciculture: Modele = {
       formule: 'couts_variables_cycle_usd * cycles_par_an / 12',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'charges_fixes_mensuelles_usd',
       libelle: 'Dépenses fixes du mois : gardien, terrain, carburant de la pompe, entretien',
@@ -568,12 +458,7 @@ export const pisciculture: Modele = {
         "si(statut_terrain == 'loue' ou statut_terrain == 'cherche', loyer_terrain, 0) + si(source_eau == 'pompe', carburant_pompe, 0) + masse_salariale_usd + transport_communication + entretien_digues + taxes_locales",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste chaque mois, en moyenne',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    { ...contrat.BENEFICE_MENSUEL, libelle: 'Ce qui reste chaque mois, en moyenne' },
     {
       id: 'benefice_cycle_usd',
       libelle: 'Ce qui reste après une récolte, une fois les dépenses fixes payées',
@@ -601,37 +486,8 @@ export const pisciculture: Modele = {
       formule: 'couts_variables_cycle_usd + charges_fixes_mensuelles_usd * duree_cycle_mois',
       unite: 'USD',
     },
-    {
-      id: 'besoin_total_usd',
-      libelle: 'Argent nécessaire en tout',
-      formule: 'investissement_total_usd + tresorerie_demarrage_usd',
-      unite: 'USD',
-    },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    contrat.BESOIN_TOTAL,
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -875,8 +731,8 @@ export const pisciculture: Modele = {
     delai_demarrage_mois: plage(5, 7, 10),
     tresorerie_demarrage_mois: plage(5, 6, 8),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "L'élevage marche par cycles : on calcule une récolte (alevins × survie × poids), puis on la ramène au mois avec le nombre de cycles par an. On compte que tous les étangs reçoivent leurs alevins en même temps.",
       "L'argent de départ paie tout le premier cycle (alevins, aliment, salaires), car rien ne se vend avant la première récolte. tresorerie_demarrage_mois est là pour information : le calcul utilise duree_cycle_mois.",
       "Un nouvel élevage demande environ 1 mois pour creuser les étangs avant d'y mettre les alevins : delai_demarrage_mois en tient compte.",
@@ -957,10 +813,8 @@ export const pisciculture: Modele = {
       questions_concernees: ['q_eau'],
     },
     {
-      id: 'r_perte_mensuelle',
+      ...contrat.PERTE_MENSUELLE,
       description: "En moyenne, l'élevage perd de l'argent.",
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
       message: fr(
         "Avec ces chiffres, il te reste en moyenne {{benefice_mensuel_usd|usd_cdf}} par mois : tu perds de l'argent. Souvent, cela vient de l'aliment ou du prix du kilo. On regarde encore ?",
       ),
@@ -986,26 +840,12 @@ export const pisciculture: Modele = {
       ),
       questions_concernees: ['q_experience', 'q_nb_etangs'],
     },
+    contrat.APPORT_FAIBLE,
     {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
+      ...contrat.REMBOURSEMENT_LOURD,
       message: fr(
         "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste en moyenne {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, avec une pause jusqu'à la récolte, ce serait plus léger. On regarde ?",
       ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
     },
   ],
 
@@ -1202,11 +1042,7 @@ export const pisciculture: Modele = {
     equipe: {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        "Personnes employées, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
-      ),
+      gabarit: contrat.GABARIT_EQUIPE,
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les rôles probables : garder les étangs, nourrir les poissons, entretenir les digues.",
@@ -1247,12 +1083,7 @@ export const pisciculture: Modele = {
         "Les principaux risques d'un élevage de poissons sont la mort des poissons, le vol, les inondations ou le manque d'eau, et les mauvais alevins.",
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
-      consignes_ia: phrases(
-        'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
-        "Nomme d'abord les trois risques les plus importants du texte.",
-        'Le tableau imprimé juste après donne la réponse à chaque risque : annonce-le, sans le recopier.',
-        "N'invente ni risque ni réponse.",
-      ),
+      consignes_ia: contrat.consignesRisques(),
     },
     besoin_financement: {
       titre: "L'argent demandé et son usage",
@@ -1279,15 +1110,7 @@ export const pisciculture: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_etangs',
       document: "Photos des étangs ou du terrain prévu, et de la source d'eau",
@@ -1325,30 +1148,9 @@ export const pisciculture: Modele = {
       obligatoire: false,
       note: "Seulement si l'élevage existe déjà. Une photo du cahier suffit.",
     },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
     {
       id: 'autorisation_pisciculture',
       document: "Autorisation ou enregistrement de l'élevage de poissons",
@@ -1394,14 +1196,7 @@ export const pisciculture: Modele = {
       'Alevins réellement mis dans un étang de 300 m², et durée réelle du cycle',
       "Salaire d'un gardien d'étangs et papiers réellement demandés",
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

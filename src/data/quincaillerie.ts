@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const quincaillerie: Modele = {
@@ -52,80 +54,30 @@ export const quincaillerie: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 500,
     note: 'Le ciment, les fers et les tôles ont souvent leur prix en dollars. Les petits articles (clous au kilo, fil, vis) se paient souvent en francs congolais : la saisie propose donc les deux.',
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ta quincaillerie ?"),
       aide: fr("Elle n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
+      ...questions.HISTOIRE,
       aide: fr('Dis ce que tu veux vendre, où, à qui et pourquoi. Deux minutes suffisent.'),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
     },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
+    questions.experience({
       texte: fr('Depuis combien de temps vends-tu du ciment ou de la quincaillerie ?'),
       aide: fr('Compte aussi le temps passé chez un autre commerçant ou sur les chantiers.'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    }),
+    questions.stade({
       texte: fr('Où en est ta quincaillerie ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr("Je vais l'ouvrir"), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Elle tourne déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr("Elle tourne et je veux l'agrandir"),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr("Je vais l'ouvrir"),
+      existe: fr('Elle tourne déjà'),
+      agrandir: fr("Elle tourne et je veux l'agrandir"),
+    }),
     {
       id: 'q_sacs_ciment_jour',
       niveau: 1,
@@ -180,21 +132,10 @@ export const quincaillerie: Modele = {
       obligatoire: true,
     },
     {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
+      ...questions.APPORT,
       aide: fr(
         'Compte tes économies, ta part de likelemba ou ce que la famille te donne. La marchandise que tu as déjà compte aussi.',
       ),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
     },
     {
       id: 'q_achat_ciment',
@@ -286,40 +227,8 @@ export const quincaillerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_local',
-      niveau: 2,
-      bloc: 'fonctionnement',
-      texte: fr('À qui est le local de ta quincaillerie ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'loue', libelle: fr('Je le loue'), pictogramme: 'cle_loyer' },
-        { valeur: 'proprietaire', libelle: fr('Il est à moi'), pictogramme: 'maison' },
-        { valeur: 'famille', libelle: fr('La famille me le prête'), pictogramme: 'famille' },
-        { valeur: 'cherche', libelle: fr('Je cherche encore'), pictogramme: 'loupe' },
-      ],
-      unite: null,
-      valeur_defaut: 'loue',
-      variable: 'statut_local',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_loyer',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("Le loyer est souvent d'environ {{defaut}} par mois. C'est ça pour toi ?"),
-      aide: fr('Compte seulement le loyer du mois, pas la garantie.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 5000,
-      valeur_defaut: 150,
-      variable: 'loyer',
-      condition: "statut_local == 'loue' ou statut_local == 'cherche'",
-      obligatoire: true,
-    },
+    questions.local({ texte: fr('À qui est le local de ta quincaillerie ?') }),
+    questions.loyer({ max: 5000, valeur_defaut: 150 }),
     {
       id: 'q_clients',
       niveau: 2,
@@ -353,24 +262,9 @@ export const quincaillerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_concurrents',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.concurrents({
       texte: fr('Combien de quincailleries ou de dépôts de ciment y a-t-il près de toi ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'aucun', libelle: fr('Aucun'), pictogramme: 'zero' },
-        { valeur: '1_2', libelle: fr('1 ou 2'), pictogramme: 'deux' },
-        { valeur: '3_5', libelle: fr('De 3 à 5'), pictogramme: 'cinq' },
-        { valeur: 'plus_5', libelle: fr('Plus de 5'), pictogramme: 'beaucoup' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nb_concurrents',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_atouts',
       niveau: 2,
@@ -396,84 +290,17 @@ export const quincaillerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
+    questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr(
         'Ne te compte pas. Compte le vendeur et le chargeur payés au mois, pas les porteurs payés au sac.',
       ),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
-      max: 100,
       valeur_defaut: 1,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 2000,
-      valeur_defaut: 100,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-        { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-      ],
-      unite: null,
-      valeur_defaut: 12,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_rccm',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Ton activité est-elle déjà inscrite au RCCM ?'),
-      aide: fr(
-        "Le RCCM est le papier d'enregistrement que donne le guichet unique. Tu ne l'as pas encore ? Ce n'est pas grave.",
-      ),
-      type: 'oui_non',
-      unite: null,
-      valeur_defaut: false,
-      variable: 'a_rccm',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_photo_local',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Prends une photo de ton dépôt ou de ta boutique.'),
-      type: 'photo',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'photo_local',
-      condition: "statut_local != 'cherche'",
-      obligatoire: false,
-    },
+    }),
+    questions.salaire({ max: 2000, valeur_defaut: 100 }),
+    questions.DUREE_REMBOURSEMENT,
+    questions.RCCM,
+    questions.photoLocal({ texte: fr('Prends une photo de ton dépôt ou de ta boutique.') }),
   ],
 
   variables_calculees: [
@@ -533,12 +360,7 @@ export const quincaillerie: Modele = {
       formule: 'ca_mensuel_usd - couts_variables_mensuels_usd',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'charges_fixes_mensuelles_usd',
       libelle: 'Loyer, salaires, gardien, taxes, transport et autres dépenses fixes du mois',
@@ -546,12 +368,7 @@ export const quincaillerie: Modele = {
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + masse_salariale_usd + gardiennage + taxes_locales + energie + transport_communication",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'investissement_total_usd',
       libelle: 'Matériel et travaux pour démarrer, sans la marchandise',
@@ -588,31 +405,7 @@ export const quincaillerie: Modele = {
       formule: 'investissement_total_usd + stock_depart + tresorerie_demarrage_usd',
       unite: 'USD',
     },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -776,8 +569,8 @@ export const quincaillerie: Modele = {
     delai_demarrage_mois: plage(0.25, 0.5, 1),
     tresorerie_demarrage_mois: plage(0.5, 1, 2),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "Dans le commerce, le bénéfice vient de l'écart entre le prix de vente et le prix d'achat. Le ciment rapporte peu par sac mais part vite ; les petits articles rapportent plus mais restent plus longtemps sur les étagères.",
       "Le stock de départ compte dans le besoin total, mais pas dans l'usure du matériel.",
     ],
@@ -845,10 +638,7 @@ export const quincaillerie: Modele = {
       questions_concernees: ['q_stock_depart', 'q_ventes_autres_jour'],
     },
     {
-      id: 'r_perte_mensuelle',
-      description: 'Le mois se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
+      ...contrat.PERTE_MENSUELLE,
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du loyer ou des ventes de petits articles. On regarde encore ?",
       ),
@@ -885,25 +675,9 @@ export const quincaillerie: Modele = {
       ),
       questions_concernees: ['q_atouts'],
     },
+    contrat.APPORT_FAIBLE,
     {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
+      ...contrat.REMBOURSEMENT_LOURD,
       questions_concernees: ['q_duree_remboursement', 'q_apport', 'q_stock_depart'],
     },
   ],
@@ -1009,12 +783,8 @@ export const quincaillerie: Modele = {
         'Expérience des matériaux de construction : {{experience_metier|libelle}}.',
         'Situation de la quincaillerie : {{stade_projet|libelle}}.',
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        "Garde les détails concrets : le quartier, l'avenue, les chantiers proches, l'expérience.",
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
+      consignes_ia: contrat.consignesProjet(
+        "le quartier, l'avenue, les chantiers proches, l'expérience",
       ),
     },
     marche: {
@@ -1114,12 +884,8 @@ export const quincaillerie: Modele = {
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
-      consignes_ia: phrases(
-        'Écris trois lignes au plus.',
-        "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
+      consignes_ia: contrat.consignesFinances(
         "Rappelle que, dans le commerce, l'argent des ventes n'est pas le bénéfice.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
-        "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
     risques: {
@@ -1129,12 +895,7 @@ export const quincaillerie: Modele = {
         "Les principaux risques d'une quincaillerie sont la hausse du prix ou la pénurie du ciment, l'humidité qui abîme le stock, les crédits impayés et la baisse des ventes en saison des pluies.",
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
-      consignes_ia: phrases(
-        'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
-        "Nomme d'abord les trois risques les plus importants du texte.",
-        'Le tableau imprimé juste après donne la réponse à chaque risque : annonce-le, sans le recopier.',
-        "N'invente ni risque ni réponse.",
-      ),
+      consignes_ia: contrat.consignesRisques(),
     },
     besoin_financement: {
       titre: "L'argent demandé et son usage",
@@ -1159,15 +920,7 @@ export const quincaillerie: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_boutique',
       document: 'Photos de la boutique ou du dépôt, ou du local prévu',
@@ -1193,14 +946,7 @@ export const quincaillerie: Modele = {
       ou_l_obtenir:
         'Les grossistes, les dépôts des cimenteries, et le menuisier ou le soudeur pour les étagères et la porte',
     },
-    {
-      id: 'contrat_bail',
-      document: 'Contrat de bail ou lettre de prêt du local',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: 'Si le local est loué ou prêté.',
-    },
+    contrat.CONTRAT_BAIL,
     {
       id: 'cahier_ventes',
       document: "Cahier de ventes et d'achats, ou relevé mobile money des 3 derniers mois",
@@ -1209,30 +955,9 @@ export const quincaillerie: Modele = {
       obligatoire: false,
       note: "Seulement si l'activité tourne déjà. Une photo du cahier suffit.",
     },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
     {
       id: 'patente',
       document: 'Patente ou permis de petit commerce',
@@ -1269,14 +994,7 @@ export const quincaillerie: Modele = {
       "Loyer d'une boutique sur une avenue passante, et garantie demandée",
       'Taxes locales et patente réellement payées par une petite quincaillerie',
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

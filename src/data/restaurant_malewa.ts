@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const restaurantMalewa: Modele = {
@@ -52,79 +54,24 @@ export const restaurantMalewa: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 50,
     note: 'Le prix du plat et les achats au marché se disent presque toujours en francs congolais : « un plat de 3 000 francs ». Pour les prix et les vivres, la saisie en francs devrait être proposée en premier.',
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton malewa ?"),
       aide: fr("Il n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
-      aide: fr('Dis ce que tu veux faire, où et pourquoi. Deux minutes suffisent.'),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
-      texte: fr('Depuis combien de temps cuisines-tu pour vendre ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    }),
+    questions.HISTOIRE,
+    questions.experience({ texte: fr('Depuis combien de temps cuisines-tu pour vendre ?') }),
+    questions.stade({
       texte: fr('Où en est ton malewa ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr('Je vais le créer'), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Il tourne déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr("Il tourne et je veux l'agrandir"),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr('Je vais le créer'),
+      existe: fr('Il tourne déjà'),
+      agrandir: fr("Il tourne et je veux l'agrandir"),
+    }),
     {
       id: 'q_plats_jour',
       niveau: 1,
@@ -178,21 +125,7 @@ export const restaurantMalewa: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_plats_menu',
       niveau: 2,
@@ -331,24 +264,7 @@ export const restaurantMalewa: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_concurrents',
-      niveau: 2,
-      bloc: 'concurrence',
-      texte: fr("Combien d'autres malewa y a-t-il près de toi ?"),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'aucun', libelle: fr('Aucun'), pictogramme: 'zero' },
-        { valeur: '1_2', libelle: fr('1 ou 2'), pictogramme: 'deux' },
-        { valeur: '3_5', libelle: fr('De 3 à 5'), pictogramme: 'cinq' },
-        { valeur: 'plus_5', libelle: fr('Plus de 5'), pictogramme: 'beaucoup' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nb_concurrents',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.concurrents({ texte: fr("Combien d'autres malewa y a-t-il près de toi ?") }),
     {
       id: 'q_atouts',
       niveau: 2,
@@ -370,38 +286,14 @@ export const restaurantMalewa: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
+    questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr(
         'Ne te compte pas. Compte les personnes qui cuisinent, qui servent et qui lavent la vaisselle.',
       ),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
-      max: 100,
       valeur_defaut: 1,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 2000,
-      valeur_defaut: 60,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
+    }),
+    questions.salaire({ max: 2000, valeur_defaut: 60 }),
     {
       id: 'q_boissons',
       niveau: 2,
@@ -430,52 +322,9 @@ export const restaurantMalewa: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-        { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-      ],
-      unite: null,
-      valeur_defaut: 12,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_rccm',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Ton activité est-elle déjà inscrite au RCCM ?'),
-      aide: fr(
-        "Le RCCM est le papier d'enregistrement que donne le guichet unique. Tu ne l'as pas encore ? Ce n'est pas grave.",
-      ),
-      type: 'oui_non',
-      unite: null,
-      valeur_defaut: false,
-      variable: 'a_rccm',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_photo_local',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Prends une photo de ta cuisine ou de ton malewa.'),
-      type: 'photo',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'photo_local',
-      condition: "statut_local != 'cherche'",
-      obligatoire: false,
-    },
+    questions.DUREE_REMBOURSEMENT,
+    questions.RCCM,
+    questions.photoLocal({ texte: fr('Prends une photo de ta cuisine ou de ton malewa.') }),
   ],
 
   variables_calculees: [
@@ -546,12 +395,7 @@ export const restaurantMalewa: Modele = {
         '(plats_par_jour * cout_par_plat_usd + ventes_boissons_jour_usd * cout_achat_boissons_par_usd) * jours_activite_par_mois',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'charges_fixes_mensuelles_usd',
       libelle: 'Emplacement, salaires, eau, courant, taxes et autres dépenses fixes du mois',
@@ -559,12 +403,7 @@ export const restaurantMalewa: Modele = {
         "si(statut_local == 'loue' ou statut_local == 'marche' ou statut_local == 'cherche', loyer, 0) + energie + si(achete_congelateur, energie_congelateur, 0) + masse_salariale_usd + taxes_locales + eau + entretien + transport_communication",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'investissement_total_usd',
       libelle: 'Matériel et travaux pour démarrer',
@@ -586,37 +425,8 @@ export const restaurantMalewa: Modele = {
         '(couts_variables_mensuels_usd + charges_fixes_mensuelles_usd) * tresorerie_demarrage_mois',
       unite: 'USD',
     },
-    {
-      id: 'besoin_total_usd',
-      libelle: 'Argent nécessaire en tout',
-      formule: 'investissement_total_usd + tresorerie_demarrage_usd',
-      unite: 'USD',
-    },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    contrat.BESOIN_TOTAL,
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -819,8 +629,8 @@ export const restaurantMalewa: Modele = {
     delai_demarrage_mois: plage(0.25, 0.5, 1),
     tresorerie_demarrage_mois: plage(0.25, 0.5, 1),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "Le bénéfice calculé comprend la rémunération de l'entrepreneur, qui ne se verse pas de salaire à part.",
     ],
   },
@@ -887,10 +697,7 @@ export const restaurantMalewa: Modele = {
       questions_concernees: ['q_employes', 'q_plats_jour'],
     },
     {
-      id: 'r_perte_mensuelle',
-      description: 'Le mois se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
+      ...contrat.PERTE_MENSUELLE,
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix ou du nombre de plats. On regarde encore ?",
       ),
@@ -933,27 +740,8 @@ export const restaurantMalewa: Modele = {
       ),
       questions_concernees: ['q_experience', 'q_plats_jour'],
     },
-    {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
-    },
+    contrat.APPORT_FAIBLE,
+    contrat.REMBOURSEMENT_LOURD,
   ],
 
   risques_types: [
@@ -1065,12 +853,8 @@ export const restaurantMalewa: Modele = {
         'Expérience de la vente de plats : {{experience_metier|libelle}}.',
         'Situation du malewa : {{stade_projet|libelle}}.',
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        'Garde les détails concrets : le quartier, les clients, les plats, la raison du projet.',
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
+      consignes_ia: contrat.consignesProjet(
+        'le quartier, les clients, les plats, la raison du projet',
       ),
     },
     marche: {
@@ -1141,11 +925,7 @@ export const restaurantMalewa: Modele = {
     equipe: {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        "Personnes employées, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
-      ),
+      gabarit: contrat.GABARIT_EQUIPE,
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les rôles probables : cuisine, service, aide pour la vaisselle et le marché.",
@@ -1164,12 +944,8 @@ export const restaurantMalewa: Modele = {
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
-      consignes_ia: phrases(
-        'Écris trois lignes au plus.',
-        "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
+      consignes_ia: contrat.consignesFinances(
         "Dis que ce qui reste paie aussi le travail de l'entrepreneur, qui n'a pas de salaire à part.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
-        "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
     risques: {
@@ -1210,15 +986,7 @@ export const restaurantMalewa: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_cuisine_local',
       document: "Photos de la cuisine, de l'abri ou du local, ou de l'endroit prévu",
@@ -1251,38 +1019,10 @@ export const restaurantMalewa: Modele = {
       obligatoire: false,
       note: "Si l'endroit est loué ou prêté.",
     },
-    {
-      id: 'cahier_ventes',
-      document: 'Cahier de ventes ou relevé mobile money des 3 derniers mois',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: "Seulement si l'activité tourne déjà. Une photo du cahier suffit.",
-    },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.CAHIER_VENTES,
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
     {
       id: 'attestation_hygiene',
       document: "Attestation d'hygiène ou autorisation de vendre des repas",
@@ -1328,14 +1068,7 @@ export const restaurantMalewa: Modele = {
       "Salaire habituel d'une aide de cuisine ou d'une serveuse, et part payée en repas",
       "Prix d'achat et de revente des boissons dans un malewa",
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const transformationManioc: Modele = {
@@ -52,81 +54,29 @@ export const transformationManioc: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 50,
     note: 'La farine, la mouture et la chikwangue se paient presque toujours en francs congolais : au kilo, au meka, au bassin ou à la pièce. Pour les prix de vente, la saisie en francs devrait être proposée en premier.',
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton atelier de manioc ?"),
       aide: fr("Il n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
+      ...questions.HISTOIRE,
       aide: fr(
         'Dis ce que tu fais (farine, foufou, chikwangue), où tu achètes le manioc et où tu vends. Deux minutes suffisent.',
       ),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
     },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
-      texte: fr('Depuis combien de temps travailles-tu le manioc ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    questions.experience({ texte: fr('Depuis combien de temps travailles-tu le manioc ?') }),
+    questions.stade({
       texte: fr('Où en est ton atelier ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr('Je vais le créer'), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Il tourne déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr("Il tourne et je veux l'agrandir"),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr('Je vais le créer'),
+      existe: fr('Il tourne déjà'),
+      agrandir: fr("Il tourne et je veux l'agrandir"),
+    }),
     {
       id: 'q_kg_farine_jour',
       niveau: 1,
@@ -180,21 +130,7 @@ export const transformationManioc: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_cossettes',
       niveau: 2,
@@ -292,40 +228,8 @@ export const transformationManioc: Modele = {
       condition: 'fait_chikwangue',
       obligatoire: true,
     },
-    {
-      id: 'q_local',
-      niveau: 2,
-      bloc: 'fonctionnement',
-      texte: fr("À qui est l'endroit où tu travailles le manioc ?"),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'loue', libelle: fr('Je le loue'), pictogramme: 'cle_loyer' },
-        { valeur: 'proprietaire', libelle: fr('Il est à moi'), pictogramme: 'maison' },
-        { valeur: 'famille', libelle: fr('La famille me le prête'), pictogramme: 'famille' },
-        { valeur: 'cherche', libelle: fr('Je cherche encore'), pictogramme: 'loupe' },
-      ],
-      unite: null,
-      valeur_defaut: 'loue',
-      variable: 'statut_local',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_loyer',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("Le loyer est souvent d'environ {{defaut}} par mois. C'est ça pour toi ?"),
-      aide: fr('Compte seulement le loyer du mois, pas la garantie.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 3000,
-      valeur_defaut: 50,
-      variable: 'loyer',
-      condition: "statut_local == 'loue' ou statut_local == 'cherche'",
-      obligatoire: true,
-    },
+    questions.local({ texte: fr("À qui est l'endroit où tu travailles le manioc ?") }),
+    questions.loyer({ max: 3000, valeur_defaut: 50 }),
     {
       id: 'q_clients',
       niveau: 2,
@@ -355,24 +259,9 @@ export const transformationManioc: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_concurrents',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.concurrents({
       texte: fr('Combien de moulins ou de vendeurs de farine y a-t-il près de toi ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'aucun', libelle: fr('Aucun'), pictogramme: 'zero' },
-        { valeur: '1_2', libelle: fr('1 ou 2'), pictogramme: 'deux' },
-        { valeur: '3_5', libelle: fr('De 3 à 5'), pictogramme: 'cinq' },
-        { valeur: 'plus_5', libelle: fr('Plus de 5'), pictogramme: 'beaucoup' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nb_concurrents',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_atouts',
       niveau: 2,
@@ -406,82 +295,17 @@ export const transformationManioc: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
+    questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Compte le meunier et les aides payés au mois.'),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
-      max: 100,
       valeur_defaut: 1,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 1500,
-      valeur_defaut: 80,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-        { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-      ],
-      unite: null,
-      valeur_defaut: 12,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_rccm',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Ton activité est-elle déjà inscrite au RCCM ?'),
-      aide: fr(
-        "Le RCCM est le papier d'enregistrement que donne le guichet unique. Tu ne l'as pas encore ? Ce n'est pas grave.",
-      ),
-      type: 'oui_non',
-      unite: null,
-      valeur_defaut: false,
-      variable: 'a_rccm',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_photo_local',
-      niveau: 3,
-      bloc: 'documents',
+    }),
+    questions.salaire({ max: 1500, valeur_defaut: 80 }),
+    questions.DUREE_REMBOURSEMENT,
+    questions.RCCM,
+    questions.photoLocal({
       texte: fr('Prends une photo de ton moulin ou de ton lieu de travail.'),
-      type: 'photo',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'photo_local',
-      condition: "statut_local != 'cherche'",
-      obligatoire: false,
-    },
+    }),
   ],
 
   variables_calculees: [
@@ -582,12 +406,7 @@ export const transformationManioc: Modele = {
       formule: 'ca_mensuel_usd - couts_variables_mensuels_usd',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'charges_fixes_mensuelles_usd',
       libelle: 'Loyer, salaires, entretien du moulin, eau, taxes et autres dépenses fixes du mois',
@@ -595,12 +414,7 @@ export const transformationManioc: Modele = {
         "si(statut_local == 'loue' ou statut_local == 'cherche', loyer, 0) + masse_salariale_usd + si(possede_moulin, entretien_moulin, 0) + taxes_locales + eau + energie + transport_communication",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'investissement_total_usd',
       libelle: 'Matériel et travaux pour démarrer',
@@ -623,37 +437,8 @@ export const transformationManioc: Modele = {
         '(couts_variables_mensuels_usd + charges_fixes_mensuelles_usd) * tresorerie_demarrage_mois',
       unite: 'USD',
     },
-    {
-      id: 'besoin_total_usd',
-      libelle: 'Argent nécessaire en tout',
-      formule: 'investissement_total_usd + tresorerie_demarrage_usd',
-      unite: 'USD',
-    },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    contrat.BESOIN_TOTAL,
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -899,8 +684,8 @@ export const transformationManioc: Modele = {
     delai_demarrage_mois: plage(0.5, 1, 2),
     tresorerie_demarrage_mois: plage(0.25, 0.5, 1),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "L'argent vient de trois côtés : la farine vendue, la mouture payée par d'autres personnes et la chikwangue. Par défaut, le profil micro vend de la farine et de la mouture, sans chikwangue.",
       "L'argent gardé au départ couvre deux semaines d'achats, car les cossettes se rachètent chaque semaine.",
     ],
@@ -990,10 +775,7 @@ export const transformationManioc: Modele = {
       questions_concernees: ['q_type_moulin'],
     },
     {
-      id: 'r_perte_mensuelle',
-      description: 'Le mois se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
+      ...contrat.PERTE_MENSUELLE,
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de la farine ou de celui des cossettes. On regarde encore ?",
       ),
@@ -1010,27 +792,8 @@ export const transformationManioc: Modele = {
       ),
       questions_concernees: ['q_employes', 'q_salaire'],
     },
-    {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
-    },
+    contrat.APPORT_FAIBLE,
+    contrat.REMBOURSEMENT_LOURD,
   ],
 
   risques_types: [
@@ -1137,12 +900,8 @@ export const transformationManioc: Modele = {
         'Expérience du métier : {{experience_metier|libelle}}.',
         "Situation de l'atelier : {{stade_projet|libelle}}.",
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        "Garde les détails concrets : le quartier, le marché, l'endroit d'où vient le manioc, la raison du projet.",
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
+      consignes_ia: contrat.consignesProjet(
+        "le quartier, le marché, l'endroit d'où vient le manioc, la raison du projet",
       ),
     },
     marche: {
@@ -1221,11 +980,7 @@ export const transformationManioc: Modele = {
     equipe: {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        "Personnes employées, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
-      ),
+      gabarit: contrat.GABARIT_EQUIPE,
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les rôles probables : meunier, aide au rouissage et au séchage, vendeuse.",
@@ -1244,12 +999,8 @@ export const transformationManioc: Modele = {
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
-      consignes_ia: phrases(
-        'Écris trois lignes au plus.',
-        "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
+      consignes_ia: contrat.consignesFinances(
         'Dis que les cossettes coûtent souvent plus cher en saison des pluies.',
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
-        "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
     risques: {
@@ -1259,12 +1010,7 @@ export const transformationManioc: Modele = {
         'Les principaux risques de la transformation du manioc sont les cossettes chères ou rares, une farine de mauvaise qualité, la panne du moulin et la pluie qui empêche le séchage.',
         "L'entrepreneur prévoit une réponse concrète à chacun.",
       ),
-      consignes_ia: phrases(
-        'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
-        "Nomme d'abord les trois risques les plus importants du texte.",
-        'Le tableau imprimé juste après donne la réponse à chaque risque : annonce-le, sans le recopier.',
-        "N'invente ni risque ni réponse.",
-      ),
+      consignes_ia: contrat.consignesRisques(),
     },
     besoin_financement: {
       titre: "L'argent demandé et son usage",
@@ -1290,15 +1036,7 @@ export const transformationManioc: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_atelier',
       document:
@@ -1341,30 +1079,9 @@ export const transformationManioc: Modele = {
       obligatoire: false,
       note: "Seulement si l'activité tourne déjà. Une photo du cahier suffit.",
     },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
     {
       id: 'attestation_hygiene',
       document: "Attestation d'hygiène ou autorisation de transformer des aliments",
@@ -1416,14 +1133,7 @@ export const transformationManioc: Modele = {
       "Coût et prix de la chikwangue selon sa taille, et nombre qu'une personne en fait par jour",
       "Gasoil qu'un moulin consomme par kilo",
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };

@@ -1,3 +1,5 @@
+import * as contrat from './commun/contrat';
+import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
 export const venteCosmetiques: Modele = {
@@ -52,79 +54,26 @@ export const venteCosmetiques: Modele = {
   ],
 
   devise: {
-    devise_stockage: 'USD',
-    devises_affichage: ['USD', 'CDF'],
-    parametre_taux_change: 'taux_usd_cdf',
+    ...contrat.DOLLARS_ET_FRANCS,
     arrondi_cdf: 50,
     note: 'Les petits articles (savons, laits) se vendent en francs, alors que les mèches et les perruques ont souvent leur prix en dollars : la saisie laisse donc le choix.',
   },
 
   entretien: [
-    {
-      id: 'q_nom_projet',
-      niveau: 1,
-      bloc: 'projet',
+    questions.nomProjet({
       texte: fr("Comment s'appelle ton commerce de produits de beauté ?"),
       aide: fr("Il n'a pas encore de nom ? Dis celui que tu aimerais lui donner."),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nom_projet',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_histoire',
-      niveau: 1,
-      bloc: 'projet',
-      texte: fr('Raconte ton projet avec tes mots, comme à un ami.'),
-      aide: fr('Dis ce que tu veux faire, où et pourquoi. Deux minutes suffisent.'),
-      type: 'vocal',
-      unite: null,
-      valeur_defaut: null,
-      variable: 'histoire_projet',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
+    }),
+    questions.HISTOIRE,
+    questions.experience({
       texte: fr('Depuis combien de temps vends-tu des produits de beauté ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_stade',
-      niveau: 1,
-      bloc: 'projet',
+    }),
+    questions.stade({
       texte: fr('Où en est ton commerce ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'a_creer', libelle: fr('Je vais le créer'), pictogramme: 'graine' },
-        { valeur: 'existe', libelle: fr('Il tourne déjà'), pictogramme: 'boutique_ouverte' },
-        {
-          valeur: 'agrandir',
-          libelle: fr("Il tourne et je veux l'agrandir"),
-          pictogramme: 'fleche_haut',
-        },
-      ],
-      unite: null,
-      valeur_defaut: 'a_creer',
-      variable: 'stade_projet',
-      condition: null,
-      obligatoire: true,
-    },
+      a_creer: fr('Je vais le créer'),
+      existe: fr('Il tourne déjà'),
+      agrandir: fr("Il tourne et je veux l'agrandir"),
+    }),
     {
       id: 'q_ventes_jour',
       niveau: 1,
@@ -178,21 +127,7 @@ export const venteCosmetiques: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_apport',
-      niveau: 1,
-      bloc: 'argent_depart',
-      texte: fr("Combien d'argent peux-tu mettre toi-même dans le projet ?"),
-      aide: fr('Compte tes économies, ta part de likelemba ou ce que la famille te donne.'),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      valeur_defaut: null,
-      variable: 'apport_usd',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.APPORT,
     {
       id: 'q_produits',
       niveau: 2,
@@ -333,24 +268,9 @@ export const venteCosmetiques: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_concurrents',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.concurrents({
       texte: fr("Combien d'autres vendeurs de produits de beauté y a-t-il près de toi ?"),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'aucun', libelle: fr('Aucun'), pictogramme: 'zero' },
-        { valeur: '1_2', libelle: fr('1 ou 2'), pictogramme: 'deux' },
-        { valeur: '3_5', libelle: fr('De 3 à 5'), pictogramme: 'cinq' },
-        { valeur: 'plus_5', libelle: fr('Plus de 5'), pictogramme: 'beaucoup' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nb_concurrents',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_atouts',
       niveau: 2,
@@ -376,36 +296,12 @@ export const venteCosmetiques: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_employes',
-      niveau: 2,
-      bloc: 'equipe',
+    questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Compte par exemple une vendeuse payée au mois.'),
-      type: 'nombre',
-      unite: 'personnes',
-      min: 0,
-      max: 100,
       valeur_defaut: 0,
-      variable: 'nb_employes',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
-      max: 2000,
-      valeur_defaut: 60,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
+    }),
+    questions.salaire({ max: 2000, valeur_defaut: 60 }),
     {
       id: 'q_credit',
       niveau: 2,
@@ -421,40 +317,8 @@ export const venteCosmetiques: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-        { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-      ],
-      unite: null,
-      valeur_defaut: 12,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_rccm',
-      niveau: 3,
-      bloc: 'documents',
-      texte: fr('Ton activité est-elle déjà inscrite au RCCM ?'),
-      aide: fr(
-        "Le RCCM est le papier d'enregistrement que donne le guichet unique. Tu ne l'as pas encore ? Ce n'est pas grave.",
-      ),
-      type: 'oui_non',
-      unite: null,
-      valeur_defaut: false,
-      variable: 'a_rccm',
-      condition: null,
-      obligatoire: true,
-    },
+    questions.DUREE_REMBOURSEMENT,
+    questions.RCCM,
     {
       id: 'q_photo_etal',
       niveau: 3,
@@ -537,12 +401,7 @@ export const venteCosmetiques: Modele = {
         'ca_mensuel_usd * (part_achat_dans_prix + sachets_par_usd_vendu + pertes_par_usd_vendu)',
       unite: 'USD par mois',
     },
-    {
-      id: 'masse_salariale_usd',
-      libelle: 'Total des salaires du mois',
-      formule: 'nb_employes * salaire_employe',
-      unite: 'USD par mois',
-    },
+    contrat.MASSE_SALARIALE,
     {
       id: 'charges_fixes_mensuelles_usd',
       libelle: 'Place, taxes, transport, téléphone, salaires et autres dépenses fixes du mois',
@@ -550,12 +409,7 @@ export const venteCosmetiques: Modele = {
         "si(lieu_vente == 'etal' ou lieu_vente == 'boutique', loyer_place, 0) + si(lieu_vente == 'etal', depot_gardiennage, 0) + si(lieu_vente == 'boutique', electricite_boutique, 0) + si(utilise_en_ligne, internet_livraisons, 0) + taxes_locales + transport_achats + communication + masse_salariale_usd",
       unite: 'USD par mois',
     },
-    {
-      id: 'benefice_mensuel_usd',
-      libelle: 'Ce qui reste à la fin du mois',
-      formule: 'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
-      unite: 'USD par mois',
-    },
+    contrat.BENEFICE_MENSUEL,
     {
       id: 'investissement_total_usd',
       libelle: 'Matériel et aménagement pour démarrer, sans la marchandise',
@@ -590,31 +444,7 @@ export const venteCosmetiques: Modele = {
         'investissement_total_usd + stock_initial + tresorerie_demarrage_usd + argent_chez_clientes_usd',
       unite: 'USD',
     },
-    {
-      id: 'montant_demande_usd',
-      libelle: "Montant à financer, une fois l'apport retiré",
-      formule: 'max(0, besoin_total_usd - apport_usd)',
-      unite: 'USD',
-    },
-    {
-      id: 'part_apport',
-      libelle: "Part du besoin payée par l'entrepreneur",
-      formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
-      unite: 'fraction de 0 à 1',
-    },
-    {
-      id: 'mensualite_estimee_usd',
-      libelle: 'Remboursement par mois, sans les intérêts',
-      formule:
-        'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
-      unite: 'USD par mois',
-    },
-    {
-      id: 'mois_pour_rembourser',
-      libelle: 'Mois de bénéfice nécessaires pour rembourser',
-      formule: 'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
-      unite: 'mois',
-    },
+    ...contrat.CALCULS_DU_CREDIT,
   ],
 
   hypotheses_financieres: {
@@ -782,8 +612,8 @@ export const venteCosmetiques: Modele = {
     delai_demarrage_mois: plage(0, 0.25, 1),
     tresorerie_demarrage_mois: plage(0.5, 1, 2),
     notes: [
-      "Une variable qui n'est pas demandée (niveau plus haut ou condition fausse) prend la valeur typique de l'hypothèse du même nom.",
-      'Pour les volumes, la valeur typique est celle du profil calculé (profil_taille).',
+      contrat.NOTE_VALEURS_TYPIQUES,
+      contrat.NOTE_VOLUMES_TYPIQUES,
       "Dans ce métier, on demande l'argent des ventes d'une journée, sans compter chaque article. La part qui reste après le rachat de la marchandise vient de prix_revente_pour_10.",
       "Le format n'a pas de place pour la marchandise de départ. Elle est donc écrite avec les investissements (durée 0), mais elle ne compte ni dans investissement_total_usd ni dans l'usure : elle s'ajoute dans besoin_total_usd.",
     ],
@@ -861,10 +691,7 @@ export const venteCosmetiques: Modele = {
       questions_concernees: ['q_lieu_achat', 'q_stock'],
     },
     {
-      id: 'r_perte_mensuelle',
-      description: 'Le mois se termine par une perte.',
-      alerte_si: 'benefice_mensuel_usd < 0',
-      niveau: 'a_verifier',
+      ...contrat.PERTE_MENSUELLE,
       message: fr(
         "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de revente ou du prix de la place. On regarde encore ?",
       ),
@@ -890,27 +717,8 @@ export const venteCosmetiques: Modele = {
       ),
       questions_concernees: ['q_credit'],
     },
-    {
-      id: 'r_apport_faible',
-      description: "L'apport couvre moins de 10 % du besoin.",
-      alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1',
-      niveau: 'conseil',
-      message: fr(
-        'Les COOPEC et les banques demandent souvent que tu mettes aussi un peu de ton argent. Même une petite somme aide. Peux-tu en trouver un peu plus ?',
-      ),
-      questions_concernees: ['q_apport'],
-    },
-    {
-      id: 'r_remboursement_lourd',
-      description: 'Le remboursement du mois dépasse 60 % du bénéfice.',
-      alerte_si:
-        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
-      niveau: 'a_verifier',
-      message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
-      ),
-      questions_concernees: ['q_duree_remboursement', 'q_apport'],
-    },
+    contrat.APPORT_FAIBLE,
+    contrat.REMBOURSEMENT_LOURD,
   ],
 
   risques_types: [
@@ -1024,12 +832,8 @@ export const venteCosmetiques: Modele = {
         'Expérience de la vente de produits de beauté : {{experience_metier|libelle}}.',
         'Situation du commerce : {{stade_projet|libelle}}.',
       ),
-      consignes_ia: phrases(
-        'Écris deux paragraphes courts au plus.',
-        "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
-        'Garde les détails concrets : le marché, le quartier, les produits, la raison du projet.',
-        'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
+      consignes_ia: contrat.consignesProjet(
+        'le marché, le quartier, les produits, la raison du projet',
       ),
     },
     marche: {
@@ -1100,11 +904,7 @@ export const venteCosmetiques: Modele = {
     equipe: {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        "Personnes employées, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
-      ),
+      gabarit: contrat.GABARIT_EQUIPE,
       consignes_ia: phrases(
         'Écris 2 à 4 phrases.',
         "Si personne n'est employé, dis-le simplement, et parle de l'aide de la famille seulement si le récit en parle.",
@@ -1122,12 +922,7 @@ export const venteCosmetiques: Modele = {
         'Les dépenses fixes (taxes, transport, téléphone, place, vente en ligne et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
       ),
-      consignes_ia: phrases(
-        'Écris trois lignes au plus.',
-        "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
-        "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
-      ),
+      consignes_ia: contrat.consignesFinances(),
     },
     risques: {
       titre: 'Les risques et comment y faire face',
@@ -1170,15 +965,7 @@ export const venteCosmetiques: Modele = {
   },
 
   pieces_justificatives: [
-    {
-      id: 'piece_identite',
-      document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: true,
-      ou_l_obtenir:
-        "La CENI pour la carte d'électeur, la Direction générale de migration pour le passeport",
-    },
+    contrat.PIECE_IDENTITE,
     {
       id: 'photo_etal',
       document: "Photos de l'étal, de la boutique ou de la marchandise",
@@ -1212,38 +999,10 @@ export const venteCosmetiques: Modele = {
       obligatoire: false,
       note: "Ils montrent que l'activité existe et paie ses taxes.",
     },
-    {
-      id: 'cahier_ventes',
-      document: 'Cahier de ventes ou relevé mobile money des 3 derniers mois',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: "Seulement si l'activité tourne déjà. Une photo du cahier suffit.",
-    },
-    {
-      id: 'rccm',
-      document: 'RCCM (Registre du commerce et du crédit mobilier)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'id_nat',
-      document: "Numéro d'identification nationale (Id. Nat.)",
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: "Le Guichet unique de création d'entreprise (GUCE)",
-    },
-    {
-      id: 'nif',
-      document: 'Numéro impôt (NIF)',
-      type: 'document',
-      niveau_requis: 3,
-      obligatoire: true,
-      ou_l_obtenir: 'Le guichet unique ou la Direction générale des impôts (DGI)',
-    },
+    contrat.CAHIER_VENTES,
+    contrat.RCCM,
+    contrat.ID_NAT,
+    contrat.NIF,
     {
       id: 'factures_fournisseurs',
       document: "Factures de la marchandise achetée, qui montrent d'où viennent les produits",
@@ -1280,14 +1039,7 @@ export const venteCosmetiques: Modele = {
       'Liste à jour des cosmétiques interdits, et contrôles réellement faits (OCC, hygiène)',
       'Coût réel de la vente sur WhatsApp : forfait internet et part de la livraison payée par le vendeur',
     ],
-    sources: [
-      {
-        type: 'estimation_redaction',
-        description:
-          "Ordres de grandeur écrits à partir d'une connaissance générale du métier à Kinshasa. Aucun chiffre n'a encore été vérifié sur le terrain.",
-        date: '2026-10-15',
-      },
-    ],
+    sources: [contrat.ESTIMATION_REDACTION],
     validation: { valide_par: null, date: null, commentaire: null },
   },
 };
