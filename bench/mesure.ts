@@ -1,3 +1,6 @@
+/** One frame: the user sees no wait. */
+export const UNE_IMAGE_MS = 16;
+
 /** One thing whose time counts. A theme's file ends in ".bench.ts" and exports its `MESURES`. */
 export interface Mesure<Sujet = unknown> {
   readonly nom: string;

@@ -1,4 +1,4 @@
-import type { Modele, QuestionEntretien, Valeur } from '../src/data/schema';
+import { boulangerie } from '../src/data/boulangerie';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import { alertes } from '../src/engine/alertes';
 import { calculer } from '../src/engine/calculer';
@@ -6,27 +6,12 @@ import { etatEntretien } from '../src/engine/entretien';
 import { evaluer } from '../src/engine/formule';
 import { MODELES_BRUTS } from '../src/engine/modeles';
 import { normaliserModele } from '../src/engine/normaliser';
-import type { Params, Reponses } from '../src/engine/reponses';
+import type { Reponses } from '../src/engine/reponses';
 import { suiviNiveaux } from '../src/engine/suivi';
-import { mesure } from './mesure';
+import { mesure, UNE_IMAGE_MS } from './mesure';
+import { GRANDE, PARAMS, toutRaconte } from './projet';
 
-const UNE_IMAGE_MS = 16;
-
-const PARAMS: Params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-10-15' };
-const boulangerie = MODELES_BRUTS.find(({ id }) => id === 'boulangerie') as Modele;
-
-/** A larger bakery, every question answered: its size takes a second run of the formulas. */
-const REPONSES: Reponses = {
-  ...Object.fromEntries(boulangerie.entretien.map((question) => [question.id, reponse(question)])),
-  q_pains_jour: 1500,
-};
-
-function reponse({ type, options, valeur_defaut }: QuestionEntretien): Valeur {
-  if (valeur_defaut !== null) return valeur_defaut;
-  const premiere = options?.[0]?.valeur ?? 'Du pain frais chaque matin, près du marché.';
-  if (type === 'montant') return 500;
-  return type === 'choix_multiple' ? [premiere] : premiere;
-}
+const REPONSES = toutRaconte(3, GRANDE);
 
 /** A new record, as the store makes one: nothing remembered of the last one helps. */
 const repondre = (reponses: Reponses, pains: number): Reponses => ({

@@ -1,16 +1,12 @@
 import { boulangerie } from '../src/data/boulangerie';
 import type { NatureOffre, Offre } from '../src/data/schema-offre';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { entretienComplet } from '../src/engine/entretienEssai';
 import { offreEssai, regleEssai } from '../src/engine/offreEssai';
 import { orienter } from '../src/engine/orientation';
-import type { Params, Reponses } from '../src/engine/reponses';
+import type { Reponses } from '../src/engine/reponses';
 import { moduleEssai, questionSocle } from '../src/engine/socleEssai';
-import { mesure } from './mesure';
-
-const UNE_IMAGE_MS = 16;
-
-const PARAMS: Params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-10-15' };
+import { mesure, UNE_IMAGE_MS } from './mesure';
+import { PARAMS, toutRaconte } from './projet';
 
 const NATURES: readonly NatureOffre[] = ['pret', 'subvention', 'pret_garanti', 'participation'];
 const MODULES = SOCLE_EMBARQUE.modules.map(({ id }) => id);
@@ -31,13 +27,6 @@ const CATALOGUE: readonly Offre[] = Array.from({ length: 50 }, (_, n) => {
   });
 });
 
-/** A level-3 project told to the end. */
-function toutRaconte(): Reponses {
-  const maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false } as const;
-  const etapes = [...entretienComplet(boulangerie, SOCLE_EMBARQUE, PARAMS, 3, maniere)];
-  return etapes.at(-1)?.reponses ?? {};
-}
-
 function classement(nom: string, preparer: () => Reponses) {
   return mesure({
     nom,
@@ -51,6 +40,6 @@ function classement(nom: string, preparer: () => Reponses) {
 }
 
 export const MESURES = [
-  classement('50 offers in order, all told', toutRaconte),
+  classement('50 offers in order, all told', () => toutRaconte(3)),
   classement('50 offers in order, only the amount told', () => ({})),
 ];

@@ -1,23 +1,15 @@
 import { boulangerie } from '../src/data/boulangerie';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import { etatEntretien } from '../src/engine/entretien';
-import { entretienComplet } from '../src/engine/entretienEssai';
 import { parcoursNiveau } from '../src/engine/parcours';
 import { alertesProgramme, etatProgramme } from '../src/engine/programme';
-import type { Params, Reponses } from '../src/engine/reponses';
+import type { Reponses } from '../src/engine/reponses';
 import { suiviNiveaux } from '../src/engine/suivi';
-import { mesure } from './mesure';
+import { mesure, UNE_IMAGE_MS } from './mesure';
+import { GRANDE, PARAMS, toutRaconte } from './projet';
 
-const UNE_IMAGE_MS = 16;
-
-const PARAMS: Params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-10-15' };
-
-/** A level-3 project told to the end: 90 answers, of a bakery whose size takes a second run. */
-function toutRaconte(): Reponses {
-  const maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false } as const;
-  const etapes = [...entretienComplet(boulangerie, SOCLE_EMBARQUE, PARAMS, 3, maniere)];
-  return { ...etapes.at(-1)?.reponses, q_pains_jour: 1500 };
-}
+/** Some 90 answers. */
+const raconter = () => toutRaconte(3, GRANDE);
 
 const repondre = (reponses: Reponses, montant: number): Reponses => ({
   ...reponses,
@@ -29,19 +21,19 @@ const programme = parcoursNiveau(SOCLE_EMBARQUE, 3);
 export const MESURES = [
   mesure({
     nom: 'the base’s interview state of level 3',
-    preparer: toutRaconte,
+    preparer: raconter,
     faire: (reponses, tour) =>
       etatProgramme(boulangerie, programme, repondre(reponses, tour), PARAMS),
   }),
   mesure({
     nom: 'the progress of all levels',
-    preparer: toutRaconte,
+    preparer: raconter,
     faire: (reponses, tour) =>
       suiviNiveaux(boulangerie, SOCLE_EMBARQUE, repondre(reponses, tour), PARAMS, 3),
   }),
   mesure({
     nom: 'all that follows one answer at level 3',
-    preparer: toutRaconte,
+    preparer: raconter,
     faire: (reponses, tour) => {
       const nouvelles = repondre(reponses, tour);
       etatEntretien(boulangerie, nouvelles, PARAMS, 3);

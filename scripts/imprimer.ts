@@ -2,14 +2,16 @@
  * Prints the plan of a trade, or its dossier for an offer, to HTML and PDF, to look at.
  *
  *   npx tsx scripts/imprimer.ts boulangerie 2 [vide|moitie|complet] [project name]
- *   npx tsx scripts/imprimer.ts boulangerie pret|subvention [vide|moitie|complet] [project name]
+ *   npx tsx scripts/imprimer.ts boulangerie pret_equipement [vide|moitie|complet] [project name]
  *
+ * An offer is one of the local server's, by its id.
  * The files go to the folder of the setting SORTIE, else to the machine's temporary one.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { imprimer } from '../server/impression';
+import { OFFRES } from '../server/offres';
 import type { Modele } from '../src/data/schema';
 import type { Offre } from '../src/data/schema-offre';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
@@ -24,7 +26,6 @@ import type { Params, Reponses } from '../src/engine/reponses';
 import { htmlDocument } from '../src/plan/document/htmlDocument';
 import { htmlDossierPme } from '../src/plan/dossier-offre/htmlDossierPme';
 import { ENTREPRENEUSE } from './entrepreneuse';
-import { OFFRES } from './offres';
 
 const TAUX = 2800;
 const JOUR = '2026-03-05';
@@ -102,9 +103,9 @@ function ecrireDossier(offre: Offre, { modele, part, nom }: Sujet): string {
   });
 }
 
-/** `quoi`: the level of a plan, or the nature of an offer. */
+/** `quoi`: the level of a plan, or the id of an offer. */
 function ecrivain(quoi: string): ((sujet: Sujet) => string) | null {
-  const offre = OFFRES.find(({ nature }) => nature === quoi);
+  const offre = OFFRES.find((une) => une.id === quoi);
   if (offre) return (sujet) => ecrireDossier(offre, sujet);
   const niveau = Number(quoi);
   return estNiveau(niveau) ? (sujet) => ecrirePlan(niveau, sujet) : null;
@@ -114,9 +115,7 @@ async function main([id, quoi = '', reponses = 'complet', nom]: readonly string[
   const modele = MODELES.find((metier) => metier.id === id);
   const ecrire = ecrivain(quoi);
   if (!modele || !ecrire || !Object.hasOwn(PART, reponses)) {
-    throw new Error(
-      'imprimer.ts <trade> <level|pret|subvention> [vide|moitie|complet] [project name]',
-    );
+    throw new Error('imprimer.ts <trade> <level|offer> [vide|moitie|complet] [project name]');
   }
   const part = PART[reponses as keyof typeof PART];
   const html = ecrire({ modele, part, nom });

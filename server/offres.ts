@@ -70,7 +70,7 @@ export const OFFRES: readonly Offre[] = [
     nature: 'pret',
     montant_usd: { min: 10_000, max: 250_000 },
     criteres: { formalisation_requise: true, anciennete_min_ans: 2 },
-    modules_requis: ['m_entreprise', 'm_argent_passe', 'm_garanties'],
+    modules_requis: ['m_toi', 'm_5c_parcours', 'm_entreprise', 'm_argent_passe', 'm_garanties'],
     rubriques: [
       'resume',
       'promoteur',

@@ -11,6 +11,7 @@ import {
   type Permission,
 } from '../platform/alertes';
 import { demander } from '../platform/dialogue';
+import { creerAbonnes } from './abonnes';
 import { estFiche } from './fiche';
 import * as regles from './notifications';
 import type { Notification, NouvelleNotification } from './notifications';
@@ -30,7 +31,7 @@ export function creerNotifications() {
   let proposees = false;
   let chargement: Promise<void> | undefined;
   const enAttente: (() => void)[] = [];
-  const abonnes = new Set<() => void>();
+  const abonnes = creerAbonnes();
 
   const operations = {
     /** Adds an entry, unless the list knows its `cle`. `systeme`: the phone may show it too. */
@@ -79,7 +80,7 @@ export function creerNotifications() {
 
   function changer(partiel: Partial<typeof valeur>): void {
     valeur = { ...valeur, ...partiel };
-    for (const abonne of [...abonnes]) abonne();
+    abonnes.prevenir();
   }
 
   function demarrer(): Promise<void> {
@@ -157,10 +158,7 @@ export function creerNotifications() {
   return {
     demarrer,
     lire: () => valeur,
-    abonner(abonne: () => void): () => void {
-      abonnes.add(abonne);
-      return () => void abonnes.delete(abonne);
-    },
+    abonner: abonnes.abonner,
     /** The user may have changed it in the phone's settings. */
     async relirePermission(): Promise<void> {
       changer({ etatAlertes: await permission() });

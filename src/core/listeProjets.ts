@@ -1,9 +1,9 @@
 /** Finds every stored project at start, also those that a lost or outdated list does not name. */
 import type { Magasin } from '../platform/magasin';
 import { lireNiveau } from '../engine/suivi';
-import { estFiche, type Fiche } from './fiche';
+import type { Fiche } from './fiche';
 import { PREFIXE_PROJET, relireResumes, resumeDe, type ResumeProjet } from './projets';
-import { lireDistinct, valeurLue, type Lecture } from './stockage';
+import { ficheLue, lireDistinct, valeurLue, type Lecture } from './stockage';
 
 export interface FichesLues {
   /** By project id, as stored. */
@@ -29,8 +29,8 @@ export async function lireFiches(store: Magasin): Promise<FichesLues> {
   let toutLu = true;
   siennes.forEach((cle, i) => {
     const lecture = lectures[i];
-    const valeur = lecture && valeurLue(lecture);
-    if (estFiche(valeur)) fiches.set(cle.slice(PREFIXE_PROJET.length), valeur);
+    const fiche = lecture && ficheLue(lecture);
+    if (fiche) fiches.set(cle.slice(PREFIXE_PROJET.length), fiche);
     else if (lecture?.etat !== 'absent') toutLu = false;
   });
   return { fiches, toutLu };

@@ -9,7 +9,7 @@ import {
   cleProjet,
   type ResumeProjet,
 } from './projets';
-import { ecrireVerifie, lireDistinct, valeurLue } from './stockage';
+import { ecrireVerifie, ficheLue, lireDistinct } from './stockage';
 
 export interface Migration {
   readonly index: readonly ResumeProjet[];
@@ -63,8 +63,8 @@ export async function effacerAncienneCopie(
   id: string,
   projet: Fiche | null,
 ): Promise<boolean> {
-  const ancien = valeurLue(await lireDistinct(store, CLE_ANCIEN_DOSSIER));
-  if (!estFiche(ancien)) return true;
+  const ancien = ficheLue(await lireDistinct(store, CLE_ANCIEN_DOSSIER));
+  if (!ancien) return true;
   const debut = ancien.debutLe;
   const memeProjet = ancien.id === id || (estTexteRempli(debut) && debut === projet?.debutLe);
   return !memeProjet || ecrireVerifie(store, CLE_ANCIEN_DOSSIER, null);

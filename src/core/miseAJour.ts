@@ -4,6 +4,7 @@
  */
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { Linking } from 'react-native';
+import { creerAbonnes } from './abonnes';
 import { configuration } from './configuration';
 import { useDossier } from './dossier/FournisseurDossier';
 import { avecDelai } from './requete';
@@ -34,17 +35,16 @@ interface Partage {
 
 let partage: Partage = { etat: ETAT_VIDE, verification: 'repos' };
 let chargement: Promise<void> | undefined;
-const abonnes = new Set<() => void>();
+const abonnes = creerAbonnes();
 
 function changer(partiel: Partial<Partage>): void {
   partage = { ...partage, ...partiel };
-  for (const abonne of [...abonnes]) abonne();
+  abonnes.prevenir();
 }
 
 function abonner(abonne: () => void): () => void {
-  abonnes.add(abonne);
   void charger();
-  return () => void abonnes.delete(abonne);
+  return abonnes.abonner(abonne);
 }
 
 function charger(): Promise<void> {

@@ -1,5 +1,13 @@
 import { magasin, type Magasin } from '../platform/magasin';
-import { ecrire, ecrireVerifie, effacerVerifie, lire, lireDistinct, lireEtat } from './stockage';
+import {
+  ecrire,
+  ecrireVerifie,
+  effacerStockage,
+  effacerVerifie,
+  lire,
+  lireDistinct,
+  lireEtat,
+} from './stockage';
 
 const refuser = async () => {
   throw new Error('store unavailable');
@@ -40,9 +48,11 @@ test.each<[string, Partial<Magasin>, unknown]>([
 });
 
 test('an erase is done only when nothing is left', async () => {
-  expect(await effacerVerifie(magasin)).toBe(true);
+  expect(await effacerStockage()).toBe(true);
   await ecrire('projets', []);
   expect(await effacerVerifie(avec({ clear: refuser }))).toBe(false);
   expect(await effacerVerifie(avec({ clear: async () => {} }))).toBe(false);
   expect(await lire('projets')).toEqual([]);
+  expect(await effacerStockage()).toBe(true);
+  expect(await magasin.getAllKeys()).toEqual([]);
 });

@@ -1,5 +1,6 @@
 /** The one door to the key-value store: values as JSON texts, writes read back. Nothing here rejects. */
 import { magasin, type Magasin } from '../platform/magasin';
+import { estFiche, type Fiche } from './fiche';
 
 /** "illisible" is there but cannot be read, perhaps just now: it must not be written over. */
 export type Lecture =
@@ -21,8 +22,19 @@ export function ecrire(cle: string, valeur: unknown): Promise<boolean> {
   return ecrireVerifie(magasin, cle, valeur);
 }
 
+/** Erases every key; gives true only when none is left. */
+export function effacerStockage(): Promise<boolean> {
+  return effacerVerifie(magasin);
+}
+
 export function valeurLue(lecture: Lecture): unknown {
   return lecture.etat === 'ok' ? lecture.valeur : null;
+}
+
+/** Null also for a value that is no record. */
+export function ficheLue(lecture: Lecture): Fiche | null {
+  const valeur = valeurLue(lecture);
+  return estFiche(valeur) ? valeur : null;
 }
 
 export async function lireDistinct(store: Magasin, cle: string): Promise<Lecture> {
@@ -54,7 +66,6 @@ export async function ecrireVerifie(
   }
 }
 
-/** Erases every key; true only when none is left. */
 export async function effacerVerifie(store: Magasin): Promise<boolean> {
   try {
     // Asked for together, so that nothing that another part of the app saves comes between.

@@ -69,25 +69,11 @@ export const atelierCouture: Modele = {
       ...questions.HISTOIRE,
       aide: fr('Dis ce que tu couds, pour qui, où et pourquoi. Deux minutes suffisent.'),
     },
-    {
-      id: 'q_experience',
-      niveau: 1,
-      bloc: 'toi',
+    questions.experience({
       texte: fr('Depuis combien de temps couds-tu ?'),
       aide: fr('Tu as appris chez un maître tailleur ? Compte aussi ces années.'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'jamais', libelle: fr('Encore en apprentissage'), pictogramme: 'debutant' },
-        { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
-        { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
-        { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'experience_metier',
-      condition: null,
-      obligatoire: true,
-    },
+      jamais: fr('Encore en apprentissage'),
+    }),
     questions.stade({
       texte: fr('Où en est ton atelier ?'),
       a_creer: fr('Je vais le créer'),
@@ -226,32 +212,13 @@ export const atelierCouture: Modele = {
       condition: 'fait_uniformes',
       obligatoire: true,
     },
-    {
-      id: 'q_local',
-      niveau: 2,
-      bloc: 'fonctionnement',
+    questions.local({
       texte: fr('À qui est le local où tu couds ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'loue', libelle: fr('Je le loue'), pictogramme: 'cle_loyer' },
-        { valeur: 'proprietaire', libelle: fr('Il est à moi'), pictogramme: 'maison' },
-        { valeur: 'famille', libelle: fr('Chez moi ou en famille'), pictogramme: 'famille' },
-        { valeur: 'cherche', libelle: fr('Je cherche encore'), pictogramme: 'loupe' },
-      ],
-      unite: null,
-      valeur_defaut: 'loue',
-      variable: 'statut_local',
-      condition: null,
-      obligatoire: true,
-    },
+      famille: fr('Chez moi ou en famille'),
+    }),
     questions.loyer({ max: 3000, valeur_defaut: 40 }),
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va te donner des commandes ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'femmes', libelle: fr('Mamans et filles du quartier'), pictogramme: 'femme' },
         { valeur: 'hommes', libelle: fr('Hommes (chemises et costumes)'), pictogramme: 'homme' },
@@ -272,19 +239,11 @@ export const atelierCouture: Modele = {
           pictogramme: 'boutique',
         },
       ],
-      unite: null,
       valeur_defaut: ['femmes', 'ecoles'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.concurrents({ texte: fr("Combien d'ateliers de couture y a-t-il près de toi ?") }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les clients vont-ils venir chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'finition', libelle: fr('Travail propre et bien fini'), pictogramme: 'etoile' },
         { valeur: 'delais', libelle: fr('Habits prêts le jour promis'), pictogramme: 'horloge' },
@@ -298,12 +257,7 @@ export const atelierCouture: Modele = {
         },
         { valeur: 'livraison', libelle: fr('Habits livrés à la maison'), pictogramme: 'livraison' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       ...questions.employes({
         texte: fr('Combien de personnes vas-tu payer pour coudre avec toi ?'),
@@ -312,22 +266,11 @@ export const atelierCouture: Modele = {
       }),
       max: 200,
     },
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
+    questions.salaire({
       aide: fr("Tu paies à la pièce ? Donne ce qu'une personne gagne en moyenne par mois."),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
       max: 1000,
       valeur_defaut: 70,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_tissu_uniforme',
       niveau: 3,
@@ -373,7 +316,7 @@ export const atelierCouture: Modele = {
       condition: "type_machine != 'pedale'",
       obligatoire: true,
     },
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
   ],
 
   variables_calculees: [
@@ -875,8 +818,7 @@ export const atelierCouture: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1012,13 +954,9 @@ export const atelierCouture: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         "Le matériel et l'aménagement de l'atelier coûtent {{investissement_total_usd|usd_cdf}}.",
         'Les fournitures, les frais du premier mois et le tissu des uniformes éventuels demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',

@@ -160,13 +160,8 @@ export const boulangerie: Modele = {
     },
     questions.local({ texte: fr('À qui est le local où tu fais le pain ?') }),
     questions.loyer({ max: 5000, valeur_defaut: 100 }),
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va acheter ton pain ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'voisins', libelle: fr('Gens du quartier'), pictogramme: 'quartier' },
         { valeur: 'revendeuses', libelle: fr('Revendeuses'), pictogramme: 'vendeuse_ambulante' },
@@ -179,19 +174,11 @@ export const boulangerie: Modele = {
         },
         { valeur: 'evenements', libelle: fr('Églises, fêtes et deuils'), pictogramme: 'fete' },
       ],
-      unite: null,
       valeur_defaut: ['voisins', 'revendeuses'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.concurrents({ texte: fr("Combien d'endroits vendent déjà du pain près de toi ?") }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils acheter chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'frais', libelle: fr('Pain toujours frais'), pictogramme: 'vapeur' },
         { valeur: 'gout', libelle: fr('Meilleur goût'), pictogramme: 'coeur' },
@@ -205,12 +192,7 @@ export const boulangerie: Modele = {
           pictogramme: 'soleil_levant',
         },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Compte aussi les vendeuses payées au mois.'),
@@ -242,7 +224,7 @@ export const boulangerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     questions.RCCM,
     questions.photoLocal({ texte: fr('Prends une photo de ton four ou de ton local.') }),
   ],
@@ -718,8 +700,7 @@ export const boulangerie: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -840,20 +821,12 @@ export const boulangerie: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         'Le matériel et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
         'La farine et les frais du premier mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

@@ -249,13 +249,8 @@ export const cyberMobileMoney: Modele = {
     },
     questions.local({ texte: fr("À qui est le local ou l'emplacement de ta cabine ?") }),
     questions.loyer({ max: 3000, valeur_defaut: 60 }),
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui seront tes clients ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'eleves_etudiants', libelle: fr('Élèves et étudiants'), pictogramme: 'ecole' },
         { valeur: 'bureaux', libelle: fr('Fonctionnaires et bureaux'), pictogramme: 'bureau' },
@@ -264,21 +259,13 @@ export const cyberMobileMoney: Modele = {
         { valeur: 'eglises_ong', libelle: fr('Églises, écoles et ONG'), pictogramme: 'eglise' },
         { valeur: 'voyageurs', libelle: fr('Voyageurs et passants'), pictogramme: 'passants' },
       ],
-      unite: null,
       valeur_defaut: ['eleves_etudiants', 'voisins'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.concurrents({
       texte: fr('Combien de cybers ou de cabines de mobile money y a-t-il près de toi ?'),
     }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils venir chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'proche', libelle: fr('Bien placé et proche'), pictogramme: 'position' },
         {
@@ -300,12 +287,7 @@ export const cyberMobileMoney: Modele = {
         { valeur: 'prix', libelle: fr('Moins cher'), pictogramme: 'etiquette_prix' },
         { valeur: 'ouvert_tard', libelle: fr('Ouvert tôt et tard'), pictogramme: 'soleil_levant' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr(
@@ -332,7 +314,7 @@ export const cyberMobileMoney: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     {
       ...questions.RCCM,
       aide: fr(
@@ -910,8 +892,7 @@ export const cyberMobileMoney: Modele = {
         'Avec tous les services, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1049,22 +1030,14 @@ export const cyberMobileMoney: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['argent_service_effectif_usd', 'investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         'Le matériel (ordinateur, mobilier, photocopieuse, groupe ou panneaux solaires éventuels) coûte {{investissement_total_usd|usd_cdf}}.',
         "L'argent pour servir les clients du mobile money compte pour {{argent_service_effectif_usd|usd_cdf}}.",
         "Le papier, l'encre et les frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Explique que l'argent du mobile money n'est pas dépensé : il reste dans l'activité ; s'il est de 0 $, n'en parle pas.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -1089,11 +1062,8 @@ export const cyberMobileMoney: Modele = {
         "Les vendeurs de matériel informatique et de bureau, qui précisent si c'est neuf ou d'occasion",
     },
     {
-      id: 'contrat_bail',
+      ...contrat.CONTRAT_BAIL,
       document: "Contrat de bail, ou lettre de prêt du local ou de l'emplacement",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
       note: "Si le local ou l'emplacement est loué ou prêté.",
     },
     {

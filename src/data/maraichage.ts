@@ -288,13 +288,8 @@ export const maraichage: Modele = {
       condition: "source_eau != 'pluie'",
       obligatoire: true,
     },
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va acheter tes légumes ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         {
           valeur: 'revendeuses',
@@ -318,18 +313,10 @@ export const maraichage: Modele = {
           pictogramme: 'supermarche',
         },
       ],
-      unite: null,
       valeur_defaut: ['revendeuses'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    }),
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils acheter chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'frais', libelle: fr('Légumes frais et beaux'), pictogramme: 'feuilles' },
         {
@@ -351,12 +338,7 @@ export const maraichage: Modele = {
         },
         { valeur: 'livraison', libelle: fr('Légumes livrés'), pictogramme: 'livraison' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       ...questions.employes({
         texte: fr('Combien de personnes vas-tu payer chaque mois ?'),
@@ -417,25 +399,10 @@ export const maraichage: Modele = {
       condition: "statut_terrain != 'cherche'",
       obligatoire: true,
     },
-    {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
+    questions.dureeRemboursement({
       aide: fr("Pense au temps qu'il faut pour la première récolte, avant de rembourser."),
-      type: 'choix_unique',
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-      ],
-      unite: null,
-      valeur_defaut: 12,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
+      mois: [6, 12, 18, 24],
+    }),
   ],
 
   variables_calculees: [
@@ -988,8 +955,7 @@ export const maraichage: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} pour un mois moyen.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1125,13 +1091,9 @@ export const maraichage: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
-        "Les outils, l'arrosage et la préparation éventuelle des planches coûtent {{investissement_total_usd|usd_cdf}}.",
+      gabarit: contrat.gabaritBesoin(
+        "Les outils, avec l'arrosage et la préparation des planches s'il y en a, coûtent {{investissement_total_usd|usd_cdf}}.",
         "Pour tenir jusqu'à la première récolte, il faut {{tresorerie_demarrage_usd|usd_cdf}}.",
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',

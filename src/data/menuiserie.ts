@@ -168,13 +168,8 @@ export const menuiserie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va te passer des commandes ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'particuliers', libelle: fr('Familles du quartier'), pictogramme: 'quartier' },
         {
@@ -191,12 +186,8 @@ export const menuiserie: Modele = {
         },
         { valeur: 'deuils', libelle: fr('Familles en deuil et morgues'), pictogramme: 'fleur' },
       ],
-      unite: null,
       valeur_defaut: ['particuliers', 'chantiers'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_acompte',
       niveau: 2,
@@ -263,46 +254,17 @@ export const menuiserie: Modele = {
       aide: fr('Ne te compte pas. Ne compte pas non plus les apprentis que tu ne paies pas.'),
       valeur_defaut: 1,
     }),
-    {
-      id: 'q_salaire',
-      niveau: 2,
-      bloc: 'argent_mois',
-      texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
+    questions.salaire({
       aide: fr("Tu paies à la pièce ? Donne ce qu'une personne gagne en moyenne par mois."),
-      type: 'montant',
-      unite: 'USD',
-      devise_saisie: 'au_choix',
-      min: 0,
       max: 2000,
       valeur_defaut: 100,
-      variable: 'salaire_employe',
-      condition: 'nb_employes > 0',
-      obligatoire: true,
-    },
-    {
-      id: 'q_concurrents',
-      niveau: 2,
-      bloc: 'concurrence',
+    }),
+    questions.concurrents({
       texte: fr('Combien de menuiseries y a-t-il près de toi ?'),
-      type: 'choix_unique',
-      options: [
-        { valeur: 'aucun', libelle: fr('Aucune'), pictogramme: 'zero' },
-        { valeur: '1_2', libelle: fr('1 ou 2'), pictogramme: 'deux' },
-        { valeur: '3_5', libelle: fr('De 3 à 5'), pictogramme: 'cinq' },
-        { valeur: 'plus_5', libelle: fr('Plus de 5'), pictogramme: 'beaucoup' },
-      ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'nb_concurrents',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+      aucun: fr('Aucune'),
+    }),
+    questions.atouts({
       texte: fr("Pourquoi les clients vont-ils venir chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'solide', libelle: fr('Meubles solides en bois sec'), pictogramme: 'bois' },
         { valeur: 'finition', libelle: fr('Belle finition'), pictogramme: 'etoile' },
@@ -316,12 +278,7 @@ export const menuiserie: Modele = {
           pictogramme: 'telephone',
         },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_groupe',
       niveau: 3,
@@ -335,7 +292,7 @@ export const menuiserie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    { ...questions.DUREE_REMBOURSEMENT, valeur_defaut: 18 },
+    questions.dureeRemboursement({ valeur_defaut: 18 }),
     questions.RCCM,
     {
       id: 'q_photo_atelier',
@@ -834,8 +791,7 @@ export const menuiserie: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -963,20 +919,12 @@ export const menuiserie: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         "Les machines, les outils et les travaux de l'atelier coûtent {{investissement_total_usd|usd_cdf}}.",
         'Il faut aussi {{tresorerie_demarrage_usd|usd_cdf}} pour un petit stock de bois, les dépenses fixes du premier mois et le bois que les avances des clients ne paient pas.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite les machines et les outils achetés, avec leur prix, quand le texte ou le récit les donne ; n'invente aucun prix.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -1008,11 +956,8 @@ export const menuiserie: Modele = {
       ou_l_obtenir: 'Les vendeurs de machines et les quincailleries (devis signé et cacheté)',
     },
     {
-      id: 'contrat_bail',
+      ...contrat.CONTRAT_BAIL,
       document: "Contrat de bail ou lettre de prêt de l'atelier",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
       note: "Si l'atelier est loué ou prêté.",
     },
     {

@@ -272,13 +272,8 @@ export const motoTaxi: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui monte le plus souvent sur ta moto ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'quartier', libelle: fr('Gens du quartier'), pictogramme: 'quartier' },
         {
@@ -303,12 +298,8 @@ export const motoTaxi: Modele = {
           pictogramme: 'route',
         },
       ],
-      unite: null,
       valeur_defaut: ['quartier', 'travailleurs_eleves'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_concurrents',
       niveau: 2,
@@ -331,12 +322,8 @@ export const motoTaxi: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr('Pourquoi les clients vont-ils te choisir ?'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'prudent', libelle: fr('Conduite prudente'), pictogramme: 'bouclier' },
         { valeur: 'casque_client', libelle: fr('Casque pour le client'), pictogramme: 'casque' },
@@ -354,12 +341,7 @@ export const motoTaxi: Modele = {
         },
         { valeur: 'tot_tard', libelle: fr('Courses tôt et tard'), pictogramme: 'horloge' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_permis',
       niveau: 3,
@@ -377,7 +359,7 @@ export const motoTaxi: Modele = {
       id: 'q_contrat_vente',
       niveau: 3,
       bloc: 'fonctionnement',
-      texte: fr('À la fin, la moto sera-t-elle au chauffeur ?'),
+      texte: fr('Après un temps, la moto sera-t-elle au chauffeur ?'),
       aide: fr(
         'Certains font un contrat : le chauffeur verse chaque jour et, après un temps, la moto est à lui.',
       ),
@@ -402,15 +384,7 @@ export const motoTaxi: Modele = {
       condition: 'contrat_vente_chauffeur',
       obligatoire: true,
     },
-    {
-      ...questions.DUREE_REMBOURSEMENT,
-      options: [
-        { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-      ],
-    },
+    questions.dureeRemboursement({ mois: [6, 12, 18, 24] }),
     {
       id: 'q_photo_moto',
       niveau: 3,
@@ -887,8 +861,7 @@ export const motoTaxi: Modele = {
         "L'argent qui rentre est estimé à {{ca_mensuel_usd|usd_cdf}} par mois.",
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1027,23 +1000,15 @@ export const motoTaxi: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         'Les motos à acheter, prêtes à rouler, et les autres frais de départ coûtent {{investissement_total_usd|usd_cdf}}.',
         'Nombre de motos à acheter : {{motos_a_acheter|nombre}}.',
         'Les dépenses des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         'Si des motos sont à acheter, cite ce qui va avec : la plaque et les papiers, les casques, la chaîne antivol, et le permis si le récit en parle.',
         "N'écris un prix que si le texte ou le récit le donne.",
         "Dis que la moto peut servir de garantie, si l'institution l'accepte.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

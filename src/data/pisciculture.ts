@@ -246,13 +246,8 @@ export const pisciculture: Modele = {
       condition: "statut_terrain == 'loue' ou statut_terrain == 'cherche'",
       obligatoire: true,
     },
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va acheter ton poisson ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         {
           valeur: 'revendeuses',
@@ -265,18 +260,10 @@ export const pisciculture: Modele = {
         { valeur: 'voisins', libelle: fr("Gens qui viennent à l'étang"), pictogramme: 'quartier' },
         { valeur: 'evenements', libelle: fr('Églises, fêtes et deuils'), pictogramme: 'fete' },
       ],
-      unite: null,
       valeur_defaut: ['revendeuses', 'voisins'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    }),
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils acheter ton poisson plutôt qu'un autre ?"),
-      type: 'choix_multiple',
       options: [
         {
           valeur: 'frais',
@@ -289,12 +276,7 @@ export const pisciculture: Modele = {
         { valeur: 'regulier', libelle: fr("Poisson toute l'année"), pictogramme: 'calendrier_12' },
         { valeur: 'livraison', libelle: fr('Poisson livré'), pictogramme: 'livraison' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Compte le gardien et les ouvriers payés au mois.'),
@@ -316,27 +298,13 @@ export const pisciculture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_duree_remboursement',
-      niveau: 3,
-      bloc: 'argent_depart',
-      texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
+    questions.dureeRemboursement({
       aide: fr(
         "Le premier poisson se vend après environ 6 mois. Demande au prêteur d'attendre la récolte pour le premier remboursement.",
       ),
-      type: 'choix_unique',
-      options: [
-        { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-        { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-        { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-        { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-      ],
-      unite: null,
+      mois: [12, 18, 24, 36],
       valeur_defaut: 24,
-      variable: 'duree_remboursement_mois',
-      condition: 'montant_demande_usd > 0',
-      obligatoire: true,
-    },
+    }),
     questions.RCCM,
     {
       id: 'q_photo_etangs',
@@ -942,8 +910,7 @@ export const pisciculture: Modele = {
         'En moyenne, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1090,13 +1057,9 @@ export const pisciculture: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         "Les étangs, le matériel et l'abri coûtent {{investissement_total_usd|usd_cdf}}.",
         "Les alevins, l'aliment et les autres dépenses jusqu'à la récolte demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',

@@ -193,13 +193,8 @@ export const pouletsChair: Modele = {
       ...questions.loyer({ max: 5000, valeur_defaut: 50 }),
       texte: fr("Le terrain coûte souvent environ {{defaut}} par mois. C'est ça pour toi ?"),
     },
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va acheter tes poulets ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'voisins', libelle: fr('Gens du quartier'), pictogramme: 'quartier' },
         {
@@ -220,19 +215,11 @@ export const pouletsChair: Modele = {
         },
         { valeur: 'evenements', libelle: fr('Fêtes, mariages et deuils'), pictogramme: 'fete' },
       ],
-      unite: null,
       valeur_defaut: ['voisins', 'revendeuses'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.concurrents({ texte: fr("Combien d'éleveurs de poulets connais-tu près de toi ?") }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils acheter tes poulets plutôt que d'autres ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'frais', libelle: fr('Poulets frais et jamais congelés'), pictogramme: 'vapeur' },
         { valeur: 'gros', libelle: fr('Poulets plus gros'), pictogramme: 'grand' },
@@ -242,12 +229,7 @@ export const pouletsChair: Modele = {
         { valeur: 'toute_annee', libelle: fr("Poulets toute l'année"), pictogramme: 'calendrier' },
         { valeur: 'tue_nettoie', libelle: fr('Poulets tués et nettoyés'), pictogramme: 'couteau' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr("Combien de personnes vas-tu payer pour s'occuper des poulets ?"),
       aide: fr("Ne te compte pas. Compte le gardien s'il est payé au mois."),
@@ -267,7 +249,7 @@ export const pouletsChair: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     questions.RCCM,
     questions.photoLocal({ texte: fr('Prends une photo de ton poulailler ou du terrain prévu.') }),
   ],
@@ -796,8 +778,7 @@ export const pouletsChair: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois, en moyenne.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -930,21 +911,13 @@ export const pouletsChair: Modele = {
       titre: "L'argent demandé et son usage",
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         'Le poulailler et le matériel coûtent {{investissement_total_usd|usd_cdf}}.',
         'La première bande (poussins, aliment, vaccins) et les frais des premiers mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Explique que l'argent rentre seulement à la fin de chaque bande, et propose, si possible, un remboursement qui suit ces ventes.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -976,11 +949,8 @@ export const pouletsChair: Modele = {
       ou_l_obtenir: "Le maçon ou le menuisier (devis signé), le couvoir et le fabricant d'aliment",
     },
     {
-      id: 'contrat_bail',
+      ...contrat.CONTRAT_BAIL,
       document: 'Contrat de bail ou lettre de prêt du terrain',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
       note: 'Si le terrain est loué ou prêté.',
     },
     {
@@ -991,14 +961,7 @@ export const pouletsChair: Modele = {
       obligatoire: false,
       note: "Seulement si l'élevage existe déjà. Une photo du cahier suffit.",
     },
-    {
-      id: 'cahier_ventes',
-      document: 'Cahier de ventes ou relevé mobile money des 3 derniers mois',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: "Seulement si l'activité existe déjà. Une photo du cahier suffit.",
-    },
+    contrat.CAHIER_VENTES,
     contrat.RCCM,
     contrat.ID_NAT,
     contrat.NIF,

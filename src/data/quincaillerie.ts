@@ -229,13 +229,8 @@ export const quincaillerie: Modele = {
     },
     questions.local({ texte: fr('À qui est le local de ta quincaillerie ?') }),
     questions.loyer({ max: 5000, valeur_defaut: 150 }),
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va acheter chez toi ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         {
           valeur: 'particuliers',
@@ -256,21 +251,13 @@ export const quincaillerie: Modele = {
         { valeur: 'eglises_ecoles', libelle: fr('Églises, écoles et ONG'), pictogramme: 'eglise' },
         { valeur: 'revendeurs', libelle: fr('Petits revendeurs'), pictogramme: 'boutique' },
       ],
-      unite: null,
       valeur_defaut: ['particuliers', 'macons'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.concurrents({
       texte: fr('Combien de quincailleries ou de dépôts de ciment y a-t-il près de toi ?'),
     }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils acheter chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'prix', libelle: fr('Moins cher'), pictogramme: 'etiquette_prix' },
         {
@@ -284,12 +271,7 @@ export const quincaillerie: Modele = {
         { valeur: 'conseil', libelle: fr('Bons conseils'), pictogramme: 'coeur' },
         { valeur: 'credit', libelle: fr('Crédit aux clients connus'), pictogramme: 'poignee_main' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr(
@@ -298,7 +280,7 @@ export const quincaillerie: Modele = {
       valeur_defaut: 1,
     }),
     questions.salaire({ max: 2000, valeur_defaut: 100 }),
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     questions.RCCM,
     questions.photoLocal({ texte: fr('Prends une photo de ton dépôt ou de ta boutique.') }),
   ],
@@ -765,8 +747,7 @@ export const quincaillerie: Modele = {
         'Avec les autres articles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_depart|usd_cdf}} de marchandise.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -901,20 +882,12 @@ export const quincaillerie: Modele = {
       titre: "L'argent demandé et son usage",
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         'Cette somme comprend {{stock_depart|usd_cdf}} pour la marchandise, {{investissement_total_usd|usd_cdf}} pour les étagères, les travaux et le petit matériel, et {{tresorerie_demarrage_usd|usd_cdf}} pour les dépenses fixes du premier mois.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Répartis la marchandise par famille (ciment, fers, tôles, petits articles) seulement si le récit donne les montants ; n'invente aucun prix.",
         "Dis que la marchandise achetée se revend, et qu'elle peut servir en partie de garantie.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -948,12 +921,8 @@ export const quincaillerie: Modele = {
     },
     contrat.CONTRAT_BAIL,
     {
-      id: 'cahier_ventes',
+      ...contrat.CAHIER_VENTES,
       document: "Cahier de ventes et d'achats, ou relevé mobile money des 3 derniers mois",
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: "Seulement si l'activité tourne déjà. Une photo du cahier suffit.",
     },
     contrat.RCCM,
     contrat.ID_NAT,

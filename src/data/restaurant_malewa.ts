@@ -231,13 +231,8 @@ export const restaurantMalewa: Modele = {
       condition: "statut_local == 'loue' ou statut_local == 'marche' ou statut_local == 'cherche'",
       obligatoire: true,
     },
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va manger chez toi ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         {
           valeur: 'travailleurs',
@@ -258,19 +253,11 @@ export const restaurantMalewa: Modele = {
           pictogramme: 'fete',
         },
       ],
-      unite: null,
       valeur_defaut: ['travailleurs', 'voisins'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.concurrents({ texte: fr("Combien d'autres malewa y a-t-il près de toi ?") }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils manger chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'gout', libelle: fr('Meilleur goût'), pictogramme: 'coeur' },
         { valeur: 'quantite', libelle: fr('Assiette bien remplie'), pictogramme: 'grand' },
@@ -280,12 +267,7 @@ export const restaurantMalewa: Modele = {
         { valeur: 'proche', libelle: fr('Plus près des gens'), pictogramme: 'position' },
         { valeur: 'livraison', libelle: fr('Plats livrés'), pictogramme: 'livraison' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr(
@@ -322,7 +304,7 @@ export const restaurantMalewa: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     questions.RCCM,
     questions.photoLocal({ texte: fr('Prends une photo de ta cuisine ou de ton malewa.') }),
   ],
@@ -834,8 +816,7 @@ export const restaurantMalewa: Modele = {
         'Avec les boissons éventuelles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -967,20 +948,12 @@ export const restaurantMalewa: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         "Le matériel et l'installation coûtent {{investissement_total_usd|usd_cdf}}.",
         'Les premiers achats au marché et les frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

@@ -111,8 +111,10 @@ export const salonCoiffure: Modele = {
       id: 'q_materiel',
       niveau: 1,
       bloc: 'argent_depart',
-      texte: fr("Le matériel électrique coûte environ {{defaut}} à {{ville}}. C'est ton prix ?"),
-      aide: fr('Compte les tondeuses, les séchoirs, le casque et le fer à lisser.'),
+      texte: fr(
+        "Les tondeuses et les séchoirs coûtent environ {{defaut}} à {{ville}}. C'est ton prix ?",
+      ),
+      aide: fr('Compte aussi le casque et le fer à lisser.'),
       type: 'montant',
       unite: 'USD',
       devise_saisie: 'au_choix',
@@ -233,12 +235,8 @@ export const salonCoiffure: Modele = {
       condition: "nb_employes > 0 et mode_paiement == 'salaire'",
     },
     questions.concurrents({ texte: fr('Combien de salons de coiffure y a-t-il près de toi ?') }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils venir chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'travail_soigne', libelle: fr('Travail soigné'), pictogramme: 'etoile' },
         { valeur: 'modeles', libelle: fr('Coiffures à la mode'), pictogramme: 'catalogue' },
@@ -253,12 +251,7 @@ export const salonCoiffure: Modele = {
         { valeur: 'domicile', libelle: fr('Coiffure à domicile'), pictogramme: 'maison' },
         { valeur: 'courant', libelle: fr('Toujours du courant'), pictogramme: 'eclair' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_produits',
       niveau: 3,
@@ -277,7 +270,7 @@ export const salonCoiffure: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     questions.RCCM,
     questions.photoLocal({
       texte: fr('Prends une photo de ton salon ou de ta plus belle coiffure.'),
@@ -753,8 +746,7 @@ export const salonCoiffure: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -881,23 +873,15 @@ export const salonCoiffure: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['garantie_loyer_usd', 'investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         "Le matériel et l'aménagement du salon coûtent {{investissement_total_usd|usd_cdf}}.",
         'Les premiers produits coûtent {{stock_produits|usd_cdf}}.',
         'Garantie du loyer : {{garantie_loyer_usd|usd_cdf}}.',
         'Les dépenses du premier mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         "Si la garantie du loyer est de 0 $, n'en parle pas.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -931,11 +915,7 @@ export const salonCoiffure: Modele = {
     },
     contrat.CONTRAT_BAIL,
     {
-      id: 'cahier_ventes',
-      document: 'Cahier de ventes ou relevé mobile money des 3 derniers mois',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
+      ...contrat.CAHIER_VENTES,
       note: 'Seulement si le salon tourne déjà. Une photo du cahier suffit.',
     },
     {

@@ -211,13 +211,8 @@ export const savonnerie: Modele = {
     },
     questions.local({ texte: fr("À qui est l'endroit où tu fais le savon ?") }),
     questions.loyer({ max: 3000, valeur_defaut: 50 }),
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va acheter ton savon ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'revendeuses', libelle: fr('Revendeuses'), pictogramme: 'vendeuse_ambulante' },
         { valeur: 'marches', libelle: fr('Vendeurs des marchés'), pictogramme: 'marche' },
@@ -230,12 +225,8 @@ export const savonnerie: Modele = {
         },
         { valeur: 'grossistes', libelle: fr('Grossistes et autres villes'), pictogramme: 'camion' },
       ],
-      unite: null,
       valeur_defaut: ['revendeuses', 'marches'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     {
       id: 'q_format_vente',
       niveau: 2,
@@ -265,12 +256,8 @@ export const savonnerie: Modele = {
       texte: fr('Combien de savonniers y a-t-il déjà près de toi ?'),
       aide: fr("Compte seulement ceux qui font le savon ici, pas le savon d'usine vendu partout."),
     }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils acheter ton savon plutôt qu'un autre ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'prix', libelle: fr('Moins cher'), pictogramme: 'etiquette_prix' },
         { valeur: 'lave_bien', libelle: fr('Lave bien le linge'), pictogramme: 'linge' },
@@ -280,19 +267,14 @@ export const savonnerie: Modele = {
         { valeur: 'proche', libelle: fr('Plus près des gens'), pictogramme: 'position' },
         { valeur: 'toujours_la', libelle: fr('Toujours en stock'), pictogramme: 'calendrier_ok' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Compte aussi les vendeurs payés au mois.'),
       valeur_defaut: 1,
     }),
     questions.salaire({ max: 2000, valeur_defaut: 90 }),
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     questions.RCCM,
     {
       id: 'q_photo_savon',
@@ -857,8 +839,7 @@ export const savonnerie: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -995,21 +976,13 @@ export const savonnerie: Modele = {
       titre: "L'argent demandé et son usage",
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         'Le matériel, les protections et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
         "Le premier stock d'huile et de soude et les frais du démarrage demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
         'Montre que les protections contre la soude font partie des achats.',
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -1042,13 +1015,9 @@ export const savonnerie: Modele = {
     },
     contrat.CONTRAT_BAIL,
     {
-      id: 'cahier_ventes',
+      ...contrat.CAHIER_VENTES,
       document:
         'Cahier des ventes et des crédits aux revendeuses, ou relevé mobile money des 3 derniers mois',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: "Seulement si l'activité existe déjà. Une photo du cahier suffit.",
     },
     contrat.RCCM,
     contrat.ID_NAT,

@@ -230,13 +230,8 @@ export const transformationManioc: Modele = {
     },
     questions.local({ texte: fr("À qui est l'endroit où tu travailles le manioc ?") }),
     questions.loyer({ max: 3000, valeur_defaut: 50 }),
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va acheter ta farine ou ta chikwangue ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'voisins', libelle: fr('Familles du quartier'), pictogramme: 'quartier' },
         {
@@ -253,21 +248,13 @@ export const transformationManioc: Modele = {
         },
         { valeur: 'evenements', libelle: fr('Églises, fêtes et deuils'), pictogramme: 'fete' },
       ],
-      unite: null,
       valeur_defaut: ['voisins', 'revendeuses'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.concurrents({
       texte: fr('Combien de moulins ou de vendeurs de farine y a-t-il près de toi ?'),
     }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils acheter chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         { valeur: 'propre', libelle: fr('Farine propre et sans sable'), pictogramme: 'propre' },
         {
@@ -289,19 +276,14 @@ export const transformationManioc: Modele = {
           pictogramme: 'coeur',
         },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Compte le meunier et les aides payés au mois.'),
       valeur_defaut: 1,
     }),
     questions.salaire({ max: 1500, valeur_defaut: 80 }),
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     questions.RCCM,
     questions.photoLocal({
       texte: fr('Prends une photo de ton moulin ou de ton lieu de travail.'),
@@ -881,8 +863,7 @@ export const transformationManioc: Modele = {
         'En tout, avec la mouture et la chikwangue éventuelles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -1017,20 +998,12 @@ export const transformationManioc: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         'Le moulin éventuel, le matériel de séchage et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
         'Le premier manioc, la mouture et les frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -1063,21 +1036,14 @@ export const transformationManioc: Modele = {
         'Les vendeurs ou les fabricants de moulins (devis signé, avec la force du moteur et les kilos moulus par heure)',
     },
     {
-      id: 'contrat_bail',
+      ...contrat.CONTRAT_BAIL,
       document: 'Contrat de bail ou lettre de prêt du lieu de travail',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
       note: 'Si le lieu est loué ou prêté.',
     },
     {
-      id: 'cahier_ventes',
+      ...contrat.CAHIER_VENTES,
       document:
         'Cahier des ventes et des achats de cossettes, ou relevé mobile money des 3 derniers mois',
-      type: 'document',
-      niveau_requis: 2,
-      obligatoire: false,
-      note: "Seulement si l'activité tourne déjà. Une photo du cahier suffit.",
     },
     contrat.RCCM,
     contrat.ID_NAT,

@@ -242,13 +242,8 @@ export const venteCosmetiques: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      id: 'q_clients',
-      niveau: 2,
-      bloc: 'clients',
+    questions.clients({
       texte: fr('Qui va acheter tes produits ?'),
-      aide: fr('Tu peux choisir plusieurs réponses.'),
-      type: 'choix_multiple',
       options: [
         { valeur: 'femmes_quartier', libelle: fr('Femmes du quartier'), pictogramme: 'femme' },
         { valeur: 'marche', libelle: fr('Clients du marché'), pictogramme: 'marche' },
@@ -262,21 +257,13 @@ export const venteCosmetiques: Modele = {
         { valeur: 'en_ligne', libelle: fr('Clients sur WhatsApp'), pictogramme: 'telephone' },
         { valeur: 'hommes', libelle: fr('Hommes (parfums et savons)'), pictogramme: 'homme' },
       ],
-      unite: null,
       valeur_defaut: ['femmes_quartier', 'marche'],
-      variable: 'types_clients',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.concurrents({
       texte: fr("Combien d'autres vendeurs de produits de beauté y a-t-il près de toi ?"),
     }),
-    {
-      id: 'q_atouts',
-      niveau: 2,
-      bloc: 'concurrence',
+    questions.atouts({
       texte: fr("Pourquoi les gens vont-ils acheter chez toi plutôt qu'ailleurs ?"),
-      type: 'choix_multiple',
       options: [
         {
           valeur: 'originaux',
@@ -290,12 +277,7 @@ export const venteCosmetiques: Modele = {
         { valeur: 'proche', libelle: fr('Plus près des gens'), pictogramme: 'position' },
         { valeur: 'accueil', libelle: fr('Bon accueil'), pictogramme: 'coeur' },
       ],
-      unite: null,
-      valeur_defaut: null,
-      variable: 'atouts',
-      condition: null,
-      obligatoire: true,
-    },
+    }),
     questions.employes({
       texte: fr('Combien de personnes vas-tu payer pour travailler avec toi ?'),
       aide: fr('Ne te compte pas. Compte par exemple une vendeuse payée au mois.'),
@@ -317,7 +299,7 @@ export const venteCosmetiques: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.DUREE_REMBOURSEMENT,
+    questions.dureeRemboursement(),
     questions.RCCM,
     {
       id: 'q_photo_etal',
@@ -812,8 +794,7 @@ export const venteCosmetiques: Modele = {
         "L'objectif est de vendre pour environ {{ventes_jour|usd_cdf}} par jour, soit {{ca_mensuel_usd|usd_cdf}} par mois.",
         'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} de marchandise.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+        contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases au plus, positives et concrètes.',
@@ -943,23 +924,15 @@ export const venteCosmetiques: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['argent_chez_clientes_usd', 'investissement_total_usd'],
-      gabarit: phrases(
-        "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+      gabarit: contrat.gabaritBesoin(
         'La marchandise de départ coûte {{stock_initial|usd_cdf}}.',
         "Le matériel et l'aménagement coûtent {{investissement_total_usd|usd_cdf}}.",
         'Les dépenses des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
         'Argent avancé pour les ventes à crédit : {{argent_chez_clientes_usd|usd_cdf}}.',
-        "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-        'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-        'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Si la marchandise prend la plus grande part de l'argent, dis-le, et dis qu'elle se revend vite.",
         'Ne parle pas des sommes de 0 $.',
-        "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },

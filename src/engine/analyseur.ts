@@ -17,8 +17,8 @@ export const FONCTIONS: ReadonlySet<string> = new Set([
   'annee',
 ]);
 
-export type Comparaison = '==' | '!=' | '<' | '>' | '<=' | '>=';
-export type OperateurBinaire = 'ou' | 'et' | Comparaison | '+' | '-' | '*' | '/';
+type Comparaison = '==' | '!=' | '<' | '>' | '<=' | '>=';
+type OperateurBinaire = 'ou' | 'et' | Comparaison | '+' | '-' | '*' | '/';
 
 export type Noeud =
   | { readonly t: 'nombre'; readonly v: number }

@@ -1,9 +1,10 @@
 /** From a trade, the answers and the parameters to the environment in which every figure is read. */
 import type { CodeProfil, Modele, QuestionEntretien, Valeur } from '../data/schema';
+import { nombreConnu } from './nombreConnu';
 import { estDite, type Environnement, type Params, type Reponses } from './reponses';
 import { calculerVariables } from './variablesCalculees';
 
-export const PROFILS: readonly CodeProfil[] = ['micro', 'petite', 'pme'];
+const PROFILS: readonly CodeProfil[] = ['micro', 'petite', 'pme'];
 
 export interface Calcul {
   readonly env: Environnement;
@@ -55,8 +56,7 @@ function calculerATaille(modele: Modele, reponses: Reponses, params: Params): Ca
 
 /** The entry when it is a finite number, else 0. */
 export function num(env: Environnement, nom: string): number {
-  const valeur = env[nom];
-  return typeof valeur === 'number' && Number.isFinite(valeur) ? valeur : 0;
+  return nombreConnu(env, nom) ?? 0;
 }
 
 function calculerAvecProfil(

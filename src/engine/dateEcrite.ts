@@ -1,4 +1,5 @@
 /** Reads a date as people write it on a page. */
+import { sansAccents } from './sansAccents';
 
 export interface DateEcrite {
   /** Null when the page leaves it out. */
@@ -30,9 +31,7 @@ const MOIS_ABREGES: Readonly<Record<string, number>> = {
 
 /** The first form that the text takes decides, even when it then gives no date. */
 export function dateEcrite(texte: string | null | undefined): DateEcrite | null {
-  const ecrit = (texte ?? '')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+  const ecrit = sansAccents(texte ?? '')
     .toLowerCase()
     .trim();
 

@@ -116,7 +116,7 @@ function ecrireProposition(
 ): string {
   const valeur = valeurProposee(question, env);
   if (typeof valeur !== 'number') return valeur === null ? '' : String(valeur);
-  if (question.type !== 'montant') return nombreLisible(valeur, Number.isInteger(valeur) ? 0 : 1);
+  if (question.type !== 'montant') return nombreLisible(valeur, 1);
   const taux = env.taux_usd_cdf;
   return devise === 'CDF' && typeof taux === 'number' && taux !== 0
     ? cdf(valeur, taux, modele.devise.arrondi_cdf)

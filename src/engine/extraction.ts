@@ -1,6 +1,6 @@
 /** What the server's reader is asked to draw from a story. */
 import type { OptionReponse, TypeQuestion } from '../data/schema';
-import type { QuestionSocle, SousQuestion, TypeChamp } from '../data/schema-socle';
+import type { QuestionSocle, TypeChamp } from '../data/schema-socle';
 import { texte } from './format';
 import { questionsProgramme, type Programme } from './questionsProgramme';
 
@@ -33,14 +33,12 @@ function champsElement(
   idRattrapage: string | undefined,
 ): readonly ChampIA[] {
   const paire = questionsProgramme(programme).find(({ question }) => question.id === idRattrapage);
-  return (paire?.question.element ?? []).filter(estLisible).map((champ) => ({
-    variable: champ.variable,
-    type: champ.type,
-    description: texte(champ.texte, 'fr'),
-    ...(champ.options && { options: champ.options }),
-  }));
-}
-
-function estLisible({ variable, type }: SousQuestion): boolean {
-  return Boolean(variable) && type !== 'photo';
+  return (paire?.question.element ?? [])
+    .filter(({ variable, type }) => variable && type !== 'photo')
+    .map((champ) => ({
+      variable: champ.variable,
+      type: champ.type,
+      description: texte(champ.texte, 'fr'),
+      ...(champ.options && { options: champ.options }),
+    }));
 }

@@ -7,6 +7,7 @@ import {
   type RubriqueImport,
   RUBRIQUES_IMPORT,
 } from './rubriquesImport';
+import { sansAccents } from './sansAccents';
 
 export { decouperCsv } from './csv';
 export { exercicesReels, type ExerciceReel } from './exercicesReels';
@@ -193,9 +194,7 @@ function estRemplie(cellules: readonly string[]): boolean {
 
 /** "Taux USD-CDF" is the column "taux_usd_cdf". */
 function nomDe(cellule: string): string {
-  return cellule
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+  return sansAccents(cellule)
     .trim()
     .toLowerCase()
     .replace(/[\s-]+/g, '_');

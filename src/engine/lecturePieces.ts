@@ -93,7 +93,8 @@ export function valeursDocument(reponse: ReponseLecture | null): readonly Valeur
   for (const [variable, libelle] of Object.entries(LIBELLES_DOCUMENT)) {
     const valeur = reponse?.valeurs?.[variable];
     if (valeur === undefined || valeur === null || typeof valeur === 'object') continue;
-    valeurs.push({ variable, libelle, texte: ecrire(valeur) });
+    const texte = typeof valeur === 'number' ? nombreLisible(valeur, 2) : String(valeur);
+    valeurs.push({ variable, libelle, texte });
   }
   const { length: articles } = liste(reponse?.valeurs?.articles);
   if (articles > 0) {
@@ -101,11 +102,6 @@ export function valeursDocument(reponse: ReponseLecture | null): readonly Valeur
     valeurs.push({ variable: 'articles', libelle: 'Articles', texte });
   }
   return valeurs;
-}
-
-function ecrire(valeur: unknown): string {
-  if (typeof valeur !== 'number') return String(valeur);
-  return nombreLisible(valeur, Number.isInteger(valeur) ? 0 : 2);
 }
 
 function liste(valeur: unknown): readonly unknown[] {

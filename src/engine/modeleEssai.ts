@@ -22,12 +22,7 @@ export function modeleEssai({ entretien, formules, regles, hypotheses }: Parties
   return {
     ...boulangerie,
     entretien: entretien ?? [],
-    variables_calculees: Object.entries(formules ?? {}).map(([id, formule]): VariableCalculee => ({
-      id,
-      formule,
-      libelle: id,
-      unite: '',
-    })),
+    variables_calculees: variablesEssai(formules),
     regles_coherence: regles ?? [],
     hypotheses_financieres: {
       ville_reference: 'Kinshasa',
@@ -44,6 +39,10 @@ export function modeleEssai({ entretien, formules, regles, hypotheses }: Parties
       ...hypotheses,
     },
   };
+}
+
+export function variablesEssai(formules: Parties['formules'] = {}): readonly VariableCalculee[] {
+  return Object.entries(formules).map(([id, formule]) => ({ id, formule, libelle: id, unite: '' }));
 }
 
 export function question(

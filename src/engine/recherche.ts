@@ -1,5 +1,6 @@
 /** Finds trades from a few typed words, whatever their accents and capitals. */
 import type { Modele } from '../data/schema';
+import { sansAccents } from './sansAccents';
 
 /** The best match first; equal matches keep the order of the list. */
 export function rechercherMetier(modeles: readonly Modele[], recherche: string): readonly Modele[] {
@@ -29,9 +30,5 @@ function pointsDe({ mots_cles, nom }: Modele, mots: readonly string[]): number {
 }
 
 function plier(texte: string): string {
-  return texte
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/[^a-z0-9 ]/g, ' ');
+  return sansAccents(texte.toLowerCase()).replace(/[^a-z0-9 ]/g, ' ');
 }

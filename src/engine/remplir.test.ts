@@ -141,9 +141,12 @@ test.each([
   expect(remplirPhrases(texte, contexte(env, { absent: '?' }))).toBe(attendu);
 });
 
-test('what follows a list of several lines starts a line of its own', () => {
+test.each([
+  ['whole', remplir],
+  ['by sentences', remplirPhrases],
+])('%s: what follows a list of several lines starts a line of its own', (_, remplisseur) => {
   const rempli = (credits: readonly Valeur[]) =>
-    remplirPhrases(
+    remplisseur(
       'Crédits : {{credits|tableau}}. Apport : {{zero}}.',
       contexte({ credits, zero: 0 }),
     );

@@ -1,5 +1,6 @@
 /** Fills the placeholders of a text: "{{name}}" or "{{name|format}}". */
 import { formaterValeur, valeurDe, type ContexteRemplissage } from './formaterValeur';
+import type { Environnement } from './reponses';
 
 export { formaterValeur, libelleOption, type ContexteRemplissage } from './formaterValeur';
 export { nomSeul } from './nomSeul';
@@ -12,16 +13,28 @@ const COUPURE = /(?<=[.!?])\s+|(?<=\}\})\s+(?=\p{Lu})/u;
 /** The sentence ends or goes on: a final point of the value before it would be one too many. */
 const SUITE = /^(?:[.,;:!?)]|\s+\p{Ll})/u;
 
+/** A list, and the space before what follows it. */
+const APRES_TABLEAU = /(\{\{\s*([^}|]+?)\s*\|\s*tableau\s*\}\}\.?) +(?=\S)/g;
+
 export function remplir(gabarit: string, contexte: ContexteRemplissage): string {
+  const texte = avecSauts(gabarit, contexte.env);
   // Through a function: amounts hold "$", which a replacement text would interpret.
-  return gabarit.replace(
+  return texte.replace(
     TROU,
     (trou: string, nom: string, format: string | undefined, position: number) => {
       const valeur = formaterValeur(contexte, nom, format);
-      const suite = gabarit.slice(position + trou.length);
+      const suite = texte.slice(position + trou.length);
       return SUITE.test(suite) ? valeur.replace(/(?<![.…])\.$/, '') : valeur;
     },
   );
+}
+
+/** Several items are written line by line: what follows would read as part of the last one. */
+function avecSauts(gabarit: string, env: Environnement): string {
+  return gabarit.replace(APRES_TABLEAU, (passage: string, tableau: string, nom: string) => {
+    const valeur = valeurDe(env, nom);
+    return Array.isArray(valeur) && valeur.length > 1 ? `${tableau}\n` : passage;
+  });
 }
 
 /** Like `remplir`, without the sentences that have values to tell and none of them known. */
@@ -39,15 +52,5 @@ export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): 
   const gardees = phrases.filter(({ noms }) => noms.length === 0 || noms.some(connu));
   // Fixed sentences say nothing without the facts that they go with.
   if (gardees.every(({ noms }) => noms.length === 0)) return '';
-  const suite = gardees.map(
-    ({ phrase }) => phrase + (finitParDesPuces(phrase, contexte) ? '\n' : ' '),
-  );
-  return remplir(suite.join(''), contexte).trim();
-}
-
-/** What follows a list written line by line would otherwise read as part of its last line. */
-function finitParDesPuces(phrase: string, { env }: ContexteRemplissage): boolean {
-  const [, nom = ''] = /\{\{\s*([^}|]+?)\s*\|\s*tableau\s*\}\}\.?$/.exec(phrase) ?? [];
-  const valeur = valeurDe(env, nom);
-  return Array.isArray(valeur) && valeur.length > 1;
+  return remplir(gardees.map(({ phrase }) => phrase).join(' '), contexte).trim();
 }

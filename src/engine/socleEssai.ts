@@ -2,7 +2,7 @@
 import { fr, type RegleCoherence } from '../data/schema';
 import type { ModuleSocle, QuestionSocle, Socle } from '../data/schema-socle';
 import { SOCLE_EMBARQUE } from '../data/socle';
-import { question } from './modeleEssai';
+import { question, variablesEssai } from './modeleEssai';
 import { parcoursNiveau } from './parcours';
 import type { Programme } from './programme';
 
@@ -17,12 +17,7 @@ export function socleEssai({ modules, formules, regles }: Parties): Socle {
   return {
     ...SOCLE_EMBARQUE,
     modules: modules ?? [],
-    variables_calculees: Object.entries(formules ?? {}).map(([id, formule]) => ({
-      id,
-      formule,
-      libelle: id,
-      unite: '',
-    })),
+    variables_calculees: variablesEssai(formules),
     regles_coherence: regles ?? [],
   };
 }

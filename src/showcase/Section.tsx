@@ -1,21 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { TexteTitre } from '../design/kit/TexteTitre';
+import { SectionDoc, type SectionDocProps } from '../design/blocs/SectionDoc';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
 
-export interface SectionProps {
-  readonly titre: string;
-  readonly children: ReactNode;
-}
-
-export function Section({ titre, children }: SectionProps) {
-  const styles = useStyles(fabrique);
+export function Section(section: SectionDocProps) {
   return (
-    <View style={styles.section}>
-      <TexteTitre role="heading" variante="titreSection">
-        {titre}
-      </TexteTitre>
-      {children}
+    <View style={useStyles(fabrique).section}>
+      <SectionDoc {...section} />
     </View>
   );
 }
@@ -26,6 +17,6 @@ export function Rangee({ children }: { readonly children: ReactNode }) {
 }
 
 const fabrique = fabriqueStyles(({ espace }) => ({
-  section: { gap: espace.m, paddingTop: espace.s },
+  section: { paddingTop: espace.s },
   rangee: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: espace.s },
 }));

@@ -5,7 +5,7 @@ import { bassine, BOIS, table } from '../objets';
 import { coiffures, personne } from '../personne';
 import { tissu } from '../tissus';
 import { pain } from './boulangerie';
-import { machine } from './couture';
+import { machine, METRE } from './couture';
 import { casque, moto } from './motoTaxi';
 import { poulet } from './poulets';
 
@@ -32,7 +32,7 @@ function couturier(): string {
       [130, 728],
       [262, 732],
     ],
-    dessus: ligne('M-30 76C-60 130 -44 190 -40 240M30 76C58 120 50 170 44 210', C.ocre, 11),
+    dessus: METRE,
   });
   const pagne =
     'M50 750C120 732 230 732 300 750L330 760C350 800 350 880 362 950H50C74 880 20 820 50 750Z';
@@ -93,11 +93,7 @@ function boulangere(): string {
     ],
     hanches: [0, 250],
   });
-  const pains = [
-    [-56, -112, -20],
-    [56, -116, 16],
-    [0, -104, -4],
-  ].map(([x, y, angle]) => pain(x!, y!, angle));
+  const pains = pain(-56, -112, -20) + pain(56, -116, 16) + pain(0, -104, -4);
   return (
     ombreAuSol(716, 1116, 150, 20) +
     ligne('M680 1060V1100M750 1060V1100', PEAUX.moyenne, 26) +
@@ -109,7 +105,7 @@ function boulangere(): string {
     volume('M626 734C610 860 600 970 594 1080H830C824 970 806 860 788 734Z', tissu('soleils'), 20) +
     corps +
     volume(boite(618, 716, 178, 26, 10), C.tomate, 6) +
-    bassine(710, 410, 270, C.ardoise, pains.join('')) +
+    bassine(710, 410, 270, C.ardoise, pains) +
     bras[1] +
     bras[0]
   );

@@ -8,6 +8,13 @@ import { tissu } from '../tissus';
 const FONTE = meler(C.trait, NUIT, 0.4);
 const ACIER = clair(C.ardoise, 0.6);
 
+/** A tape measure round the neck. */
+export const METRE = ligne(
+  'M-30 76C-60 130 -44 190 -40 240M30 76C58 120 50 170 44 210',
+  C.ocre,
+  11,
+);
+
 /** The machine, its needle at the point given. */
 export function machine(x: number, y: number): string {
   return poser(
@@ -67,7 +74,7 @@ export function couture(): string {
       [312, 432],
       [500, 446],
     ],
-    dessus: ligne('M-30 76C-60 130 -44 190 -40 240M30 76C58 120 50 170 44 210', C.ocre, 11),
+    dessus: METRE,
   });
   return (
     plat(boite(0, 0, 800, 600), meler(C.vertClair, C.papier, 0.15)) +

@@ -8,9 +8,9 @@ const ACAJOU = meler(C.terre, C.tomate, 0.3);
 const ACIER = clair(C.ardoise, 0.45);
 
 function scie(x: number, y: number): string {
-  const dents = Array.from({ length: 13 }, () => 'l5 8l5 -8').join('');
+  const dents = 'l-2 8l-2 -8'.repeat(13);
   return poser(
-    volume(`M-60 -16L110 -2V14H-20${dents.replaceAll('l5', 'l-2')}L-60 22Z`, ACIER, 4) +
+    volume(`M-60 -16L110 -2V14H-20${dents}L-60 22Z`, ACIER, 4) +
       volume('M-104 -20Q-64 -34 -54 -12V26Q-74 40 -104 26Z', ACAJOU, 6) +
       plat(boite(-92, -8, 22, 22, 8), C.vertClair),
     { x, y, angle: 90 },

@@ -29,20 +29,19 @@ function telephone(x: number, y: number, angle: number): string {
   );
 }
 
-const billets = (x: number, y: number) =>
-  [-24, -4, 16]
-    .map((angle, i) =>
-      poser(
-        volume(
-          boite(-20, -108, 44, 96, 3),
-          [C.vertClair, C.rose, C.sable][i]!,
-          4,
-          plat(rond(2, -60, 12), sombre([C.vertClair, C.rose, C.sable][i]!, 0.25)),
-        ),
-        { x, y, angle },
+function billets(x: number, y: number): string {
+  const billet = (couleur: string, angle: number) =>
+    poser(
+      volume(
+        boite(-20, -108, 44, 96, 3),
+        couleur,
+        4,
+        plat(rond(2, -60, 12), sombre(couleur, 0.25)),
       ),
-    )
-    .join('');
+      { x, y, angle },
+    );
+  return billet(C.vertClair, -24) + billet(C.rose, -4) + billet(C.sable, 16);
+}
 
 export function mobileMoney(): string {
   const agente = personne({

@@ -15,10 +15,12 @@ import { ROLE_ADMIN } from '../jetons';
 import { envoyerMesures, mesurer, oublierMesures } from '../mesures';
 import { chargerCatalogue, transcrire } from '../serveur';
 import { useSession } from '../session/FournisseurSession';
+import { effacerStockage } from '../stockage';
 import { creerDossier, type ValeurDossier } from './creerDossier';
 
 const TELEPHONE = {
   magasin,
+  effacerStockage,
   vocaux: {
     lister: listerVocaux,
     lire: lireVocal,

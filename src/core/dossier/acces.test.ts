@@ -113,6 +113,21 @@ test('the catalogue in hand stays when a load fails, and an older answer never r
   expect(dossier.lire().catalogueLuLe).toBe('neuf');
 });
 
+test('after "Tout effacer" a guest has a catalogue without starting the app again', async () => {
+  const dossier = await demarrer();
+  dossier.operations.changerReglages({ apiUrl: API_PAR_DEFAUT });
+  await dossier.operations.effacerTout();
+  expect(dossier.lire().catalogueLuLe).toBeNull();
+  expect(chargements().slice(1)).toEqual([
+    [API_PAR_DEFAUT, false],
+    [API_PAR_DEFAUT, false],
+  ]);
+  demandes[2]?.[2]({ lu_le: 'neuf' });
+  await telephone.calmer();
+  expect(dossier.lire().catalogueLuLe).toBe('neuf');
+  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'neuf' });
+});
+
 test('a malformed base from the server is not used', async () => {
   const dossier = await demarrer();
   dossier.operations.commencer('boulangerie');

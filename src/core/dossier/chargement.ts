@@ -1,7 +1,7 @@
 /** What the phone holds when the app starts. Nothing stored is judged lost because it cannot be read. */
 import { randomUUID } from 'expo-crypto';
 import type { Magasin } from '../../platform/magasin';
-import { estFiche, type Fiche } from '../fiche';
+import type { Fiche } from '../fiche';
 import { lireFiches, resumeProvisoire, retrouverListe } from '../listeProjets';
 import { migrerAncienDossier } from '../migration';
 import {
@@ -11,7 +11,7 @@ import {
   cleProjet,
   type ResumeProjet,
 } from '../projets';
-import { lireDistinct, valeurLue, type Lecture } from '../stockage';
+import { ficheLue, lireDistinct, valeurLue } from '../stockage';
 import { fichiersOrphelins } from '../vocaux';
 import { CLE_CATALOGUE, CLE_REGLAGES, type Services } from './coeur';
 import { creerDonnees, ETAT_INITIAL, modeleDe, type Etat } from './etat';
@@ -84,11 +84,6 @@ function insister(magasin: Magasin): Magasin {
     getItem: (cle) => magasin.getItem(cle).catch(() => magasin.getItem(cle)),
     getAllKeys: () => magasin.getAllKeys().catch(() => magasin.getAllKeys()),
   };
-}
-
-function ficheLue(lecture: Lecture): Fiche | null {
-  const valeur = valeurLue(lecture);
-  return estFiche(valeur) ? valeur : null;
 }
 
 /** For a project that the stored list does not name. */

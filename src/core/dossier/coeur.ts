@@ -1,11 +1,13 @@
 /** The state of the store: every change applies to the latest one, and saves what it touched. */
 import type * as effacement from '../../documents/effacement';
 import type { Magasin } from '../../platform/magasin';
+import { creerAbonnes } from '../abonnes';
 import type { ValeurNotifications } from '../creerNotifications';
 import type * as mesures from '../mesures';
 import { avecResume, CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, type Projet } from '../projets';
 import type * as serveur from '../serveur';
 import type { ValeurSession } from '../session/creerSession';
+import type * as stockage from '../stockage';
 import { creerEcritures } from './ecritures';
 import { creerDonnees, ETAT_INITIAL, type Etat } from './etat';
 import { resumer } from './fiches';
@@ -17,6 +19,7 @@ export const CLE_CATALOGUE = 'catalogue';
 /** All that the store asks of the world around it. */
 export interface Services {
   readonly magasin: Magasin;
+  readonly effacerStockage: typeof stockage.effacerStockage;
   /** The recordings' files. Only `perdu` knows that one does not exist. */
   readonly vocaux: {
     readonly lister: () => Promise<readonly string[]>;
@@ -40,7 +43,7 @@ export type Coeur = ReturnType<typeof creerCoeur>;
 export function creerCoeur(services: Services) {
   const ecritures = creerEcritures(services.magasin);
   const donneesDe = creerDonnees();
-  const abonnes = new Set<() => void>();
+  const abonnes = creerAbonnes();
   let etat = ETAT_INITIAL;
 
   function changer(transition: (etat: Etat) => Etat): void {
@@ -52,7 +55,7 @@ export function creerCoeur(services: Services) {
     if (etat.projet?.id !== avant.projet?.id) sauverActif();
     if (etat.projet && toucheLeProjet(avant, etat)) sauverProjet(etat.projet);
     if (etat.resumes !== avant.resumes) ecritures.ecrire(CLE_PROJETS, etat.resumes);
-    prevenir();
+    abonnes.prevenir();
   }
 
   /** Changes the open project, if there is one, and dates the change. */
@@ -74,7 +77,7 @@ export function creerCoeur(services: Services) {
       sauverProjet(etat.projet);
       ecritures.ecrire(CLE_PROJETS, etat.resumes);
     }
-    prevenir();
+    abonnes.prevenir();
   }
 
   function sauverReglages(): void {
@@ -91,10 +94,6 @@ export function creerCoeur(services: Services) {
     etat = { ...etat, resumes: avecResume(etat.resumes, resumer(projet, donneesDe(etat))) };
   }
 
-  function prevenir(): void {
-    for (const abonne of [...abonnes]) abonne();
-  }
-
   /** Recordings go once the record that no longer names them is stored: the battery may die before. */
   async function supprimerVocaux(projetId: string, uris: readonly string[]): Promise<void> {
     if (uris.length === 0 || !(await ecritures.stocker(cleProjet(projetId)))) return;
@@ -106,10 +105,7 @@ export function creerCoeur(services: Services) {
     ecritures,
     etat: () => etat,
     donnees: () => donneesDe(etat),
-    abonner(abonne: () => void): () => void {
-      abonnes.add(abonne);
-      return () => void abonnes.delete(abonne);
-    },
+    abonner: abonnes.abonner,
     changer,
     modifier,
     poser,

@@ -53,6 +53,12 @@ export function creerDossier(services: Services) {
     for (const uri of fichiersOrphelins(orphelins, vocaux)) void services.vocaux.supprimer(uri);
   }
 
+  async function effacerTout(): Promise<void> {
+    await telephone.effacerTout();
+    // A guest's server stays the same, and so asks for no new catalogue by itself.
+    void acces.rafraichirCatalogue();
+  }
+
   /** The user is back, or the network: what was waiting for them goes on. */
   function relancer(): void {
     const { pret, reglages } = coeur.etat();
@@ -88,7 +94,7 @@ export function creerDossier(services: Services) {
     nouveauProjet: differer(telephone.nouveauProjet),
     commencer: differer(telephone.commencer),
     supprimerProjet: promettre(telephone.supprimerProjet),
-    effacerTout: promettre(telephone.effacerTout),
+    effacerTout: promettre(effacerTout),
 
     changerReglages: differer((partiel: Partial<ReglagesAppli>) =>
       coeur.changer((avant) => ({

@@ -13,8 +13,6 @@ import type { Coeur } from './coeur';
 const SANS_TEXTES = { textesIA: {} };
 
 export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, services }: Coeur) {
-  const niveauxVus = new Set<string>();
-
   function repondrePlusieurs(nouvelles: Reponses): void {
     modifier(({ reponses }) => ({ reponses: { ...reponses, ...nouvelles }, ...SANS_TEXTES }));
   }
@@ -78,9 +76,7 @@ export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, se
       },
       { systeme: true },
     );
-    const vu = `${debutLe ?? projet.modifieLe}:${niveau}`;
-    if (!projet.parcoursId || niveauxVus.has(vu) || niveauxMesures.includes(niveau)) return;
-    niveauxVus.add(vu);
+    if (!projet.parcoursId || niveauxMesures.includes(niveau)) return;
     mesurer({
       type: 'palier_atteint',
       palier: niveau,

@@ -1,6 +1,6 @@
 /** Opens, starts and erases projects. */
 import { randomUUID } from 'expo-crypto';
-import { estFiche, type Fiche } from '../fiche';
+import type { Fiche } from '../fiche';
 import { effacerAncienneCopie } from '../migration';
 import {
   CLE_PROJET_ACTIF,
@@ -9,7 +9,7 @@ import {
   sansResume,
   supprimerProjetOrdonne,
 } from '../projets';
-import { ecrireVerifie, effacerVerifie, valeurLue } from '../stockage';
+import { ecrireVerifie, ficheLue } from '../stockage';
 import type { Coeur } from './coeur';
 import { ETAT_INITIAL } from './etat';
 import { ouvrirFiche, vocauxDe } from './fiches';
@@ -103,7 +103,7 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
       verifier((await services.documents.effacerToutesLesCopies()) === 0);
       await services.documents.effacerToutesLesPieces(ids);
       await services.oublierMesures();
-      verifier(await effacerVerifie(services.magasin));
+      verifier(await services.effacerStockage());
       retenue.oublier();
       derniereDemande += 1;
       poser({ ...ETAT_INITIAL, pret: true });
@@ -115,9 +115,7 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
   /** As the user left it: the open project, or what storage holds or will hold. */
   async function lireFiche(id: string): Promise<Fiche | null> {
     const { projet } = etat();
-    if (projet?.id === id) return { ...projet };
-    const valeur = valeurLue(await ecritures.lire(cleProjet(id)));
-    return estFiche(valeur) ? valeur : null;
+    return projet?.id === id ? { ...projet } : ficheLue(await ecritures.lire(cleProjet(id)));
   }
 
   async function supprimerEnregistrements(fiches: readonly (Fiche | null)[]): Promise<void> {

@@ -2,6 +2,7 @@
 import { setImmediate as laisserFaire } from 'node:timers/promises';
 import { enOrdre } from '../../platform/ordre';
 import type { Evenement } from '../mesures';
+import { effacerVerifie } from '../stockage';
 import type { Services } from './coeur';
 import { creerDossier, type Dossier } from './creerDossier';
 
@@ -72,15 +73,18 @@ export function creerTelephone() {
       return faire();
     }
 
+    const magasin = enOrdre({
+      getItem: (cle: string) => stockage('getItem', cle, () => textes.get(cle) ?? null),
+      setItem: (cle: string, texte: string) =>
+        stockage('setItem', cle, () => void textes.set(cle, texte)),
+      removeItem: (cle: string) => stockage('removeItem', cle, () => void textes.delete(cle)),
+      clear: () => stockage('clear', '', () => textes.clear()),
+      getAllKeys: () => stockage('getAllKeys', '', () => [...textes.keys()]),
+    });
+
     return {
-      magasin: enOrdre({
-        getItem: (cle: string) => stockage('getItem', cle, () => textes.get(cle) ?? null),
-        setItem: (cle: string, texte: string) =>
-          stockage('setItem', cle, () => void textes.set(cle, texte)),
-        removeItem: (cle: string) => stockage('removeItem', cle, () => void textes.delete(cle)),
-        clear: () => stockage('clear', '', () => textes.clear()),
-        getAllKeys: () => stockage('getAllKeys', '', () => [...textes.keys()]),
-      }),
+      magasin,
+      effacerStockage: () => effacerVerifie(magasin),
       vocaux: {
         lister: async () => [...enregistrements],
         lire: async (uri) => (await tour(), enregistrements.has(uri) ? 'AAAA' : null),

@@ -4,6 +4,7 @@
  */
 import { randomUUID } from 'expo-crypto';
 import { coffreSecret } from '../../platform/coffreSecret';
+import { creerAbonnes } from '../abonnes';
 import {
   CLE_DECONNEXION_ATTENTE,
   cleSessionExpiree,
@@ -58,7 +59,7 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
   let depart: Promise<void> | null = null;
   /** Gives up the latest sign-in. */
   let abandon = new AbortController();
-  const abonnes = new Set<() => void>();
+  const abonnes = creerAbonnes();
 
   const operations = { connecter, annuler, deconnecter, jetonAcces, oublier };
   let valeur = calculer();
@@ -77,7 +78,7 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
   function publier(nouvelEtat = etat): void {
     etat = nouvelEtat;
     valeur = calculer();
-    for (const abonne of [...abonnes]) abonne();
+    abonnes.prevenir();
   }
 
   async function lacher(nouvelEtat: EtatSession): Promise<void> {
@@ -242,10 +243,7 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
       if (session && !utilisable(session)) void renouveler();
     },
     lire: () => valeur,
-    abonner(abonne: () => void): () => void {
-      abonnes.add(abonne);
-      return () => void abonnes.delete(abonne);
-    },
+    abonner: abonnes.abonner,
   };
 }
 

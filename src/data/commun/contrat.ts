@@ -140,6 +140,35 @@ export function consignesRisques(...duMetier: readonly string[]): string {
   );
 }
 
+/**
+ * `montant_demande_usd` is the need less her own money, not always what she asks a lender for: these
+ * words hold in both cases.
+ */
+export const APPORT_ET_RESTE = phrases(
+  "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
+  'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
+);
+
+/** The trade tells, in between, what the money pays. */
+export function gabaritBesoin(...usages: readonly string[]): string {
+  return phrases(
+    "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
+    ...usages,
+    APPORT_ET_RESTE,
+    'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+  );
+}
+
+export function consignesBesoin(...duMetier: readonly string[]): string {
+  return phrases(
+    'Écris 5 à 7 phrases.',
+    "Dis d'abord le montant à financer et à quoi il sert.",
+    ...duMetier,
+    "Dis que les intérêts dépendent de l'institution choisie.",
+    "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+  );
+}
+
 export const PIECE_IDENTITE: PieceExigeeModele = {
   id: 'piece_identite',
   document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",

@@ -1,11 +1,12 @@
 /**
  * The interview questions that trades ask alike. A constant is the same to the word; a function takes
- * what the trade says itself, under the format's own keys. A trade that departs from one in a single
- * key spreads it and writes that key.
+ * what the trade says itself, under the format's own keys, and a label that it words otherwise under
+ * the option's value. A trade that departs from one in a single key spreads it and writes that key.
  */
 import { fr, type QuestionEntretien, type TexteLocalise } from '../schema';
 
 type Formulation = Pick<QuestionEntretien, 'texte' | 'aide'>;
+type Choix = Required<Pick<QuestionEntretien, 'texte' | 'options'>>;
 type MotsDuStade = Readonly<Record<'texte' | 'a_creer' | 'existe' | 'agrandir', TexteLocalise>>;
 type Montant = Required<Pick<QuestionEntretien, 'max' | 'valeur_defaut'>>;
 
@@ -38,7 +39,10 @@ export const HISTOIRE: QuestionEntretien = {
   obligatoire: true,
 };
 
-export function experience(formulation: Formulation): QuestionEntretien {
+export function experience({
+  jamais = fr('Je vais débuter'),
+  ...formulation
+}: Formulation & { readonly jamais?: TexteLocalise }): QuestionEntretien {
   return {
     id: 'q_experience',
     niveau: 1,
@@ -46,7 +50,7 @@ export function experience(formulation: Formulation): QuestionEntretien {
     ...formulation,
     type: 'choix_unique',
     options: [
-      { valeur: 'jamais', libelle: fr('Je vais débuter'), pictogramme: 'debutant' },
+      { valeur: 'jamais', libelle: jamais, pictogramme: 'debutant' },
       { valeur: 'moins_1_an', libelle: fr("Moins d'un an"), pictogramme: 'calendrier_1' },
       { valeur: '1_3_ans', libelle: fr('De 1 à 3 ans'), pictogramme: 'calendrier_3' },
       { valeur: 'plus_3_ans', libelle: fr('Plus de 3 ans'), pictogramme: 'medaille' },
@@ -96,7 +100,10 @@ export const APPORT: QuestionEntretien = {
   obligatoire: true,
 };
 
-export function local(formulation: Formulation): QuestionEntretien {
+export function local({
+  famille = fr('La famille me le prête'),
+  ...formulation
+}: Formulation & { readonly famille?: TexteLocalise }): QuestionEntretien {
   return {
     id: 'q_local',
     niveau: 2,
@@ -106,7 +113,7 @@ export function local(formulation: Formulation): QuestionEntretien {
     options: [
       { valeur: 'loue', libelle: fr('Je le loue'), pictogramme: 'cle_loyer' },
       { valeur: 'proprietaire', libelle: fr('Il est à moi'), pictogramme: 'maison' },
-      { valeur: 'famille', libelle: fr('La famille me le prête'), pictogramme: 'famille' },
+      { valeur: 'famille', libelle: famille, pictogramme: 'famille' },
       { valeur: 'cherche', libelle: fr('Je cherche encore'), pictogramme: 'loupe' },
     ],
     unite: null,
@@ -135,7 +142,31 @@ export function loyer(montant: Montant): QuestionEntretien {
   };
 }
 
-export function concurrents(formulation: Formulation): QuestionEntretien {
+export function clients({
+  texte,
+  options,
+  valeur_defaut,
+}: Choix & Pick<QuestionEntretien, 'valeur_defaut'>): QuestionEntretien {
+  return {
+    id: 'q_clients',
+    niveau: 2,
+    bloc: 'clients',
+    texte,
+    aide: fr('Tu peux choisir plusieurs réponses.'),
+    type: 'choix_multiple',
+    options,
+    unite: null,
+    valeur_defaut,
+    variable: 'types_clients',
+    condition: null,
+    obligatoire: true,
+  };
+}
+
+export function concurrents({
+  aucun = fr('Aucun'),
+  ...formulation
+}: Formulation & { readonly aucun?: TexteLocalise }): QuestionEntretien {
   return {
     id: 'q_concurrents',
     niveau: 2,
@@ -143,7 +174,7 @@ export function concurrents(formulation: Formulation): QuestionEntretien {
     ...formulation,
     type: 'choix_unique',
     options: [
-      { valeur: 'aucun', libelle: fr('Aucun'), pictogramme: 'zero' },
+      { valeur: 'aucun', libelle: aucun, pictogramme: 'zero' },
       { valeur: '1_2', libelle: fr('1 ou 2'), pictogramme: 'deux' },
       { valeur: '3_5', libelle: fr('De 3 à 5'), pictogramme: 'cinq' },
       { valeur: 'plus_5', libelle: fr('Plus de 5'), pictogramme: 'beaucoup' },
@@ -151,6 +182,22 @@ export function concurrents(formulation: Formulation): QuestionEntretien {
     unite: null,
     valeur_defaut: null,
     variable: 'nb_concurrents',
+    condition: null,
+    obligatoire: true,
+  };
+}
+
+export function atouts({ texte, options }: Choix): QuestionEntretien {
+  return {
+    id: 'q_atouts',
+    niveau: 2,
+    bloc: 'concurrence',
+    texte,
+    type: 'choix_multiple',
+    options,
+    unite: null,
+    valeur_defaut: null,
+    variable: 'atouts',
     condition: null,
     obligatoire: true,
   };
@@ -176,12 +223,16 @@ export function employes({
   };
 }
 
-export function salaire(montant: Montant): QuestionEntretien {
+export function salaire({
+  aide,
+  ...montant
+}: Montant & Pick<QuestionEntretien, 'aide'>): QuestionEntretien {
   return {
     id: 'q_salaire',
     niveau: 2,
     bloc: 'argent_mois',
     texte: fr("On paie souvent une personne environ {{defaut}} par mois. C'est ça chez toi ?"),
+    ...(aide && { aide }),
     type: 'montant',
     unite: 'USD',
     devise_saisie: 'au_choix',
@@ -193,25 +244,36 @@ export function salaire(montant: Montant): QuestionEntretien {
   };
 }
 
-export const DUREE_REMBOURSEMENT: QuestionEntretien = {
-  id: 'q_duree_remboursement',
-  niveau: 3,
-  bloc: 'argent_depart',
-  texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
-  type: 'choix_unique',
-  options: [
-    { valeur: 6, libelle: fr('6 mois'), pictogramme: 'calendrier_6' },
-    { valeur: 12, libelle: fr('1 an'), pictogramme: 'calendrier_12' },
-    { valeur: 18, libelle: fr('1 an et demi'), pictogramme: 'calendrier_18' },
-    { valeur: 24, libelle: fr('2 ans'), pictogramme: 'calendrier_24' },
-    { valeur: 36, libelle: fr('3 ans'), pictogramme: 'calendrier_36' },
-  ],
-  unite: null,
-  valeur_defaut: 12,
-  variable: 'duree_remboursement_mois',
-  condition: 'montant_demande_usd > 0',
-  obligatoire: true,
-};
+const DUREES = { 6: '6 mois', 12: '1 an', 18: '1 an et demi', 24: '2 ans', 36: '3 ans' } as const;
+
+interface Remboursement extends Partial<Pick<QuestionEntretien, 'aide' | 'valeur_defaut'>> {
+  readonly mois?: readonly (keyof typeof DUREES)[];
+}
+
+export function dureeRemboursement({
+  aide,
+  mois = [6, 12, 18, 24, 36],
+  valeur_defaut = 12,
+}: Remboursement = {}): QuestionEntretien {
+  return {
+    id: 'q_duree_remboursement',
+    niveau: 3,
+    bloc: 'argent_depart',
+    texte: fr('En combien de mois veux-tu rembourser le crédit ?'),
+    ...(aide && { aide }),
+    type: 'choix_unique',
+    options: mois.map((n) => ({
+      valeur: n,
+      libelle: fr(DUREES[n]),
+      pictogramme: `calendrier_${n}`,
+    })),
+    unite: null,
+    valeur_defaut,
+    variable: 'duree_remboursement_mois',
+    condition: 'montant_demande_usd > 0',
+    obligatoire: true,
+  };
+}
 
 export const RCCM: QuestionEntretien = {
   id: 'q_rccm',

@@ -1,7 +1,7 @@
 /** What the five credit criteria need to know, beside the trade's own figures. */
 import { fr, type OptionReponse } from '../schema';
 import type { ModuleSocle } from '../schema-socle';
-import { OPTIONS_TYPE_GARANTIE } from './options';
+import { champsDuBien } from './options';
 
 /** The plan quotes these words as they stand, so they fit the person and the page. */
 const ANTECEDENTS: readonly OptionReponse[] = [
@@ -411,39 +411,7 @@ const moduleGaranties: ModuleSocle = {
       libelle_element: fr('bien'),
       min_elements: 0,
       max_elements: 10,
-      element: [
-        {
-          id: 'qgs_type',
-          texte: fr("C'est quel genre de bien ?"),
-          type: 'choix_unique',
-          valeur_defaut: null,
-          variable: 'type_garantie',
-          condition: null,
-          obligatoire: true,
-          options: OPTIONS_TYPE_GARANTIE,
-        },
-        {
-          id: 'qgs_description',
-          texte: fr('Décris-le : adresse, titre, plaque ou marque.'),
-          type: 'texte',
-          valeur_defaut: null,
-          variable: 'description',
-          condition: null,
-          obligatoire: true,
-        },
-        {
-          id: 'qgs_valeur',
-          texte: fr('Combien vaut-il, à peu près ?'),
-          type: 'montant',
-          unite: 'USD',
-          devise_saisie: 'au_choix',
-          min: 0,
-          valeur_defaut: null,
-          variable: 'valeur_usd',
-          condition: null,
-          obligatoire: true,
-        },
-      ],
+      element: champsDuBien('qgs'),
     },
   ],
 };

@@ -1,7 +1,7 @@
 /** Level 3, second half: the work, the past year, the years ahead, the loan and the impact. */
 import { fr, type OptionReponse } from '../schema';
 import type { ModuleSocle } from '../schema-socle';
-import { OPTIONS_PART_DES_VENTES, OPTIONS_TYPE_GARANTIE } from './options';
+import { champsDuBien, OPTIONS_PART_DES_VENTES } from './options';
 
 const OPTIONS_CROISSANCE_AN2: readonly OptionReponse[] = [
   { valeur: 0, libelle: fr('Pareil'), pictogramme: 'egal' },
@@ -613,37 +613,7 @@ const garanties: ModuleSocle = {
       min_elements: 0,
       max_elements: 10,
       element: [
-        {
-          id: 'qg_type',
-          texte: fr("C'est quel genre de bien ?"),
-          type: 'choix_unique',
-          options: OPTIONS_TYPE_GARANTIE,
-          valeur_defaut: null,
-          variable: 'type_garantie',
-          condition: null,
-          obligatoire: true,
-        },
-        {
-          id: 'qg_description',
-          texte: fr('Décris-le : adresse, titre, plaque ou marque.'),
-          type: 'texte',
-          valeur_defaut: null,
-          variable: 'description',
-          condition: null,
-          obligatoire: true,
-        },
-        {
-          id: 'qg_valeur',
-          texte: fr('Combien vaut-il, à peu près ?'),
-          type: 'montant',
-          unite: 'USD',
-          devise_saisie: 'au_choix',
-          min: 0,
-          valeur_defaut: null,
-          variable: 'valeur_usd',
-          condition: null,
-          obligatoire: true,
-        },
+        ...champsDuBien('qg'),
         {
           id: 'qg_photo',
           texte: fr('Prends en photo son titre, sa carte rose ou sa facture.'),

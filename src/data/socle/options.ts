@@ -1,9 +1,9 @@
-/** Lists that several parts of the financing base show in the same words. */
+/** What several parts of the financing base ask or show in the same words. */
 import { fr, type OptionReponse } from '../schema';
-import type { PieceDataRoom } from '../schema-socle';
+import type { PieceDataRoom, SousQuestion } from '../schema-socle';
 
 /** The values are the keys of `taux_retenu_garanties`, in the same order. */
-export const OPTIONS_TYPE_GARANTIE: readonly OptionReponse[] = [
+const OPTIONS_TYPE_GARANTIE: readonly OptionReponse[] = [
   { valeur: 'parcelle_titre', libelle: fr('Parcelle avec titre'), pictogramme: 'parcelle' },
   { valeur: 'maison', libelle: fr('Maison'), pictogramme: 'maison' },
   { valeur: 'vehicule', libelle: fr('Véhicule'), pictogramme: 'voiture' },
@@ -16,6 +16,43 @@ export const OPTIONS_TYPE_GARANTIE: readonly OptionReponse[] = [
   },
   { valeur: 'depot_argent', libelle: fr('Argent bloqué à la banque'), pictogramme: 'billets' },
 ];
+
+/** Goods told at level 1 join those of level 3 in one list, so both questions fill the same fields. */
+export function champsDuBien(prefixe: string): readonly SousQuestion[] {
+  return [
+    {
+      id: `${prefixe}_type`,
+      texte: fr("C'est quel genre de bien ?"),
+      type: 'choix_unique',
+      options: OPTIONS_TYPE_GARANTIE,
+      valeur_defaut: null,
+      variable: 'type_garantie',
+      condition: null,
+      obligatoire: true,
+    },
+    {
+      id: `${prefixe}_description`,
+      texte: fr('Décris-le : adresse, titre, plaque ou marque.'),
+      type: 'texte',
+      valeur_defaut: null,
+      variable: 'description',
+      condition: null,
+      obligatoire: true,
+    },
+    {
+      id: `${prefixe}_valeur`,
+      texte: fr('Combien vaut-il, à peu près ?'),
+      type: 'montant',
+      unite: 'USD',
+      devise_saisie: 'au_choix',
+      min: 0,
+      valeur_defaut: null,
+      variable: 'valeur_usd',
+      condition: null,
+      obligatoire: true,
+    },
+  ];
+}
 
 export const OPTIONS_PART_DES_VENTES: readonly OptionReponse[] = [
   { valeur: 0.1, libelle: fr('Une petite part'), pictogramme: 'part_petite' },

@@ -36,7 +36,7 @@ export function Photo({
   return (
     <View
       {...accesImage(description)}
-      style={[styles.cadre, styles[rayon], { width: largeur, height: hauteur }]}
+      style={[styles.cadre, styles[rayon] ?? styles.photo, { width: largeur, height: hauteur }]}
     >
       {id && <Image source={PHOTOS[id]} resizeMode="cover" style={[styles.image, style]} />}
       {nom === 'sombre' && <View style={styles.voile} />}

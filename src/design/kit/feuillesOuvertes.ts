@@ -1,8 +1,9 @@
 /** How many sheets are open in the whole app: what opens by itself waits until there is none. */
 import { useSyncExternalStore } from 'react';
+import { creerAbonnes } from '../../core/abonnes';
 
 let nombre = 0;
-const auditeurs = new Set<() => void>();
+const { abonner, prevenir } = creerAbonnes();
 
 export function nombreFeuillesOuvertes(): number {
   return nombre;
@@ -19,15 +20,10 @@ export function feuilleOuverte(): () => void {
 }
 
 export function useUneFeuilleOuverte(): boolean {
-  return useSyncExternalStore(ecouter, () => nombre > 0);
+  return useSyncExternalStore(abonner, () => nombre > 0);
 }
 
 function compter(ecart: 1 | -1): void {
   nombre += ecart;
-  auditeurs.forEach((auditeur) => auditeur());
-}
-
-function ecouter(auditeur: () => void): () => void {
-  auditeurs.add(auditeur);
-  return () => auditeurs.delete(auditeur);
+  prevenir();
 }

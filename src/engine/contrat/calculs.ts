@@ -1,5 +1,7 @@
-/** The variables and rules that the engine and the financing base read by name in every trade. */
-import * as contrat from '../../data/commun/contrat';
+/**
+ * The variables and rules that the engine and the financing base read by name in every trade. Their
+ * formulas are written out here: read from `data/commun`, they would agree with any slip made there.
+ */
 import type { RegleCoherence } from '../../data/schema';
 import { doublons, ecarts, type Regle } from './regle';
 
@@ -10,12 +12,18 @@ const VARIABLES: Readonly<Record<string, string | null>> = {
   couts_variables_mensuels_usd: null,
   masse_salariale_usd: null,
   charges_fixes_mensuelles_usd: null,
-  benefice_mensuel_usd: contrat.BENEFICE_MENSUEL.formule,
+  benefice_mensuel_usd:
+    'ca_mensuel_usd - couts_variables_mensuels_usd - charges_fixes_mensuelles_usd',
   investissement_total_usd: null,
   usure_materiel_mensuelle_usd: null,
   tresorerie_demarrage_usd: null,
   besoin_total_usd: null,
-  ...Object.fromEntries(contrat.CALCULS_DU_CREDIT.map(({ id, formule }) => [id, formule])),
+  montant_demande_usd: 'max(0, besoin_total_usd - apport_usd)',
+  part_apport: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
+  mensualite_estimee_usd:
+    'si(duree_remboursement_mois > 0, montant_demande_usd / duree_remboursement_mois, 0)',
+  mois_pour_rembourser:
+    'si(benefice_mensuel_usd > 0, montant_demande_usd / benefice_mensuel_usd, 0)',
 };
 
 /** Drivers are not paid: they pay. */
@@ -39,7 +47,7 @@ const variables: Regle = function* ({ id: metier, variables_calculees }) {
 };
 
 interface RegleCommune {
-  readonly commune: Pick<RegleCoherence, 'id' | 'alerte_si' | 'niveau'>;
+  readonly fixe: Pick<RegleCoherence, 'alerte_si' | 'niveau'>;
   readonly trous: readonly string[];
   /** The questions it opens with; the trade may add its own. */
   readonly questions: readonly string[];
@@ -47,36 +55,39 @@ interface RegleCommune {
   readonly fin?: number;
 }
 
-const COMMUNES: readonly RegleCommune[] = [
-  {
-    commune: contrat.PERTE_MENSUELLE,
+const COMMUNES: Readonly<Record<string, RegleCommune>> = {
+  r_perte_mensuelle: {
+    fixe: { alerte_si: 'benefice_mensuel_usd < 0', niveau: 'a_verifier' },
     trous: ['{{benefice_mensuel_usd|usd_cdf}}'],
     questions: [],
   },
-  {
-    commune: contrat.APPORT_FAIBLE,
+  r_apport_faible: {
+    fixe: { alerte_si: 'montant_demande_usd > 0 et part_apport < 0.1', niveau: 'conseil' },
     trous: [],
     questions: ['q_apport'],
     fin: 2,
   },
-  {
-    commune: contrat.REMBOURSEMENT_LOURD,
+  r_remboursement_lourd: {
+    fixe: {
+      alerte_si:
+        'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
+      niveau: 'a_verifier',
+    },
     trous: ['{{mensualite_estimee_usd|usd_cdf}}', '{{benefice_mensuel_usd|usd_cdf}}'],
     questions: ['q_duree_remboursement', 'q_apport'],
     fin: 1,
   },
-];
+};
 
 const reglesCommunes: Regle = function* ({ regles_coherence }) {
-  for (const { commune, trous, questions, fin } of COMMUNES) {
-    const { id, alerte_si, niveau } = commune;
+  for (const [id, { fixe, trous, questions, fin }] of Object.entries(COMMUNES)) {
     const rang = regles_coherence.findIndex((regle) => regle.id === id);
     const regle = regles_coherence[rang];
     if (!regle) {
       yield `${id} : missing`;
       continue;
     }
-    yield* ecarts(id, regle, { alerte_si, niveau });
+    yield* ecarts(id, regle, fixe);
     if (fin !== undefined && rang !== regles_coherence.length - fin) {
       yield `${id} : the last two rules are r_apport_faible and r_remboursement_lourd`;
     }

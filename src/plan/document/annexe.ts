@@ -4,7 +4,7 @@
  * keep their ordinary spaces: a file name must read as it is written on the phone.
  */
 import { numeroterPieces, type PieceNumerotee } from '../../documents/nommage';
-import { tailleLisible, type Piece } from '../../documents/piece';
+import { phrasePieces, tailleLisible, type Piece } from '../../documents/piece';
 import { dateLisible } from '../../engine/format';
 import {
   MENTION_EMPREINTE,
@@ -71,11 +71,10 @@ export function htmlAnnexePieces(contexte: ContexteAnnexe): string {
   const lignes = numeroterPieces(pieces).filter(({ piece }) => listees.has(piece));
   if (lignes.length === 0) return '';
 
-  const compte = `${lignes.length} pièce${lignes.length > 1 ? 's' : ''}`;
   const mention = envoyees ? MENTION_PIECES_ENVOYEES : MENTION_PIECES_GARDEES;
   return `<div class="annexe">
 <h2>Annexe : pièces justificatives</h2>
-${note(`${compte}. ${mention}`)}
+${note(`${phrasePieces(lignes.length)}. ${mention}`)}
 <table class="pieces"><thead><tr><th class="num">N°</th><th>Pièce</th><th>Rubrique</th><th>Origine</th><th>Fichier</th></tr></thead>
 <tbody>${lignes.map(ligneAnnexe).join('\n')}</tbody></table>
 ${note(MENTION_EMPREINTE)}
@@ -123,9 +122,8 @@ export function htmlPiecesACocher(
   const lignes = demandees.map(({ document, obligatoire, fournie, piecesIds }) => {
     const nom = echapperHtml(document);
     if (!fournie) return `☐ ${nom}${obligatoire ? '' : ' (si possible)'}`;
-    const compte = `${piecesIds.length} pièce${piecesIds.length > 1 ? 's' : ''}`;
     const listee = piecesIds.some((id) => !horsAnnexe.has(id));
-    return `☑ ${nom} (${compte}, ${listee ? 'voir l’annexe' : 'gardée sur le téléphone'})`;
+    return `☑ ${nom} (${phrasePieces(piecesIds.length)}, ${listee ? 'voir l’annexe' : 'gardée sur le téléphone'})`;
   });
   return liste(lignes, 'cases');
 }
