@@ -1,6 +1,7 @@
 import { EXEMPLE_PME } from '../src/engine/exemplePme';
-import { analyserPme, type EntreesPme } from '../src/engine/pme';
-import { sensibilite } from '../src/engine/rentabilite';
+import { analyserPme } from '../src/engine/pme';
+import type { EntreesPme } from '../src/engine/comptesPme';
+import { sensibilite } from '../src/engine/sensibilite';
 import { mesure } from './mesure';
 
 /** A loan as long as the model, so that every month has an instalment. */

@@ -1,4 +1,5 @@
-import { lireCsvChiffres, RUBRIQUES_IMPORT } from '../src/engine/importChiffres';
+import { lireCsvChiffres } from '../src/engine/importChiffres';
+import { RUBRIQUES_IMPORT } from '../src/engine/rubriquesImport';
 import { mesure } from './mesure';
 
 /** The largest file that the import takes. */

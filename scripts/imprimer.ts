@@ -21,7 +21,7 @@ import { entretienComplet } from '../src/engine/entretienEssai';
 import { MODELES } from '../src/engine/modeles';
 import { estNiveau, type Niveau } from '../src/engine/niveaux';
 import { genererPlan } from '../src/engine/plan';
-import { nomSeul } from '../src/engine/remplir';
+import { nomSeul } from '../src/engine/nomSeul';
 import type { Params, Reponses } from '../src/engine/reponses';
 import { htmlDocument } from '../src/plan/document/htmlDocument';
 import { htmlDossierPme } from '../src/plan/dossier-offre/htmlDossierPme';

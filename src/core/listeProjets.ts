@@ -1,6 +1,6 @@
 /** Finds every stored project at start, also those that a lost or outdated list does not name. */
 import type { Magasin } from '../platform/magasin';
-import { lireNiveau } from '../engine/suivi';
+import { lireNiveau } from '../engine/niveauDossier';
 import type { Fiche } from './fiche';
 import { PREFIXE_PROJET, relireResumes, resumeDe, type ResumeProjet } from './projets';
 import { ficheLue, lireDistinct, valeurLue, type Lecture } from './stockage';

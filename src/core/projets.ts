@@ -1,6 +1,6 @@
 /** The projects on the phone: each one whole under its own key, and a list of short summaries. */
 import { estNiveau, type Niveau } from '../engine';
-import type { LigneChiffres } from '../engine/importChiffres';
+import type { LigneChiffres } from '../engine/rubriquesImport';
 import type { Reponses } from '../engine/reponses';
 import type { SuiviNiveaux } from '../engine/suivi';
 import { estFiche, estTexteRempli } from './fiche';

@@ -12,10 +12,8 @@ import {
   constatConditions,
 } from './constatsCinqC';
 import { parcoursNiveau, programmeOffre } from './parcours';
-import { environnementProgramme } from './programme';
+import { environnementProgramme } from './environnementProgramme';
 import { PASSEE, type Environnement, type Params, type Reponses } from './reponses';
-
-export type { CapaciteRemboursement, VerdictCapacite, VerdictOffre } from './capaciteRemboursement';
 
 export type CleCinqC = 'caractere' | 'capacite' | 'capital' | 'collateral' | 'conditions';
 

@@ -15,7 +15,8 @@ import {
   type Justification,
   type PieceCochee,
 } from './reglesPieces';
-import { nomSeul, remplir, remplirPhrases } from './remplir';
+import { nomSeul } from './nomSeul';
+import { remplir, remplirPhrases } from './remplir';
 import { estDite, type Environnement } from './reponses';
 import { sectionsDuPlan } from './sections';
 import type { SujetPlan } from './sujetPlan';

@@ -7,18 +7,14 @@ import { entreesPme } from './entreesPme';
 import { financer } from './financer';
 import { evaluerGrille, type EvaluationGrille } from './grilleCredit';
 import { nombreConnu } from './nombreConnu';
-import { avecRemboursement, programmeOffre } from './offres';
+import { avecRemboursement } from './offres';
+import { programmeOffre } from './parcours';
 import { estDemandee } from './piecesDuPlan';
-import type { SectionPlan } from './plan';
+import type { SectionPlan } from './corpsDuPlan';
 import { analyserPme, type AnalysePme } from './pme';
 import type { ConditionsPret } from './pret';
-import {
-  alertesProgramme,
-  contexteProgramme,
-  etatProgramme,
-  type Blocage,
-  type Programme,
-} from './programme';
+import { alertesProgramme, contexteProgramme, etatProgramme, type Blocage } from './programme';
+import type { Programme } from './questionsProgramme';
 import { piecesCochees, type Piece, type PieceCochee } from './reglesPieces';
 import { remplir } from './remplir';
 import type { Environnement, Params, Reponses } from './reponses';

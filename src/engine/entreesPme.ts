@@ -3,7 +3,7 @@ import type { Modele, Valeur } from '../data/schema';
 import { num } from './calculer';
 import { dateDuJour } from './environnementProgramme';
 import { estFiche, type Fiche } from './fiche';
-import type { EntreesPme, GarantiePme } from './pme';
+import type { EntreesPme, GarantiePme } from './comptesPme';
 import type { Programme } from './questionsProgramme';
 import type { Environnement, Params } from './reponses';
 

@@ -5,7 +5,7 @@ import { etatNiveau } from './etatNiveau';
 import { champsExtractionIA, type ChampIA } from './extraction';
 import type { Niveau } from './niveaux';
 import { parcoursNiveau } from './parcours';
-import { cleExtraction } from './programme';
+import { cleExtraction } from './questionsProgramme';
 import { PASSEE, type Params, type Reponses } from './reponses';
 
 export interface Maniere {

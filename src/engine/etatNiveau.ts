@@ -5,7 +5,8 @@ import type { Socle } from '../data/schema-socle';
 import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
 import type { Niveau } from './niveaux';
 import { parcoursNiveau } from './parcours';
-import { cleExtraction, etatProgramme, type EtatProgramme } from './programme';
+import { cleExtraction } from './questionsProgramme';
+import { etatProgramme, type EtatProgramme } from './programme';
 import { estDite, type Params, type Reponses } from './reponses';
 
 export interface EtatNiveau {

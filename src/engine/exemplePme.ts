@@ -1,6 +1,6 @@
 /** A small business with round figures, for the tests and the measures of the financial model. */
 import { geler } from './geler';
-import type { EntreesPme } from './pme';
+import type { EntreesPme } from './comptesPme';
 
 export const EXEMPLE_PME: EntreesPme = geler({
   ventesMois: 1000,

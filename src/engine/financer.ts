@@ -2,7 +2,7 @@
 import { num } from './calculer';
 import type { Niveau } from './niveaux';
 import { nombreConnu } from './nombreConnu';
-import type { EntreesPme } from './pme';
+import type { EntreesPme } from './comptesPme';
 import {
   pretDepuisConditions,
   resoudreConditionsPret,

@@ -1,5 +1,6 @@
 /** The project's yearly cash flows, and the worth and the return of such flows. */
-import { type AnalyseCommePrevu, besoinFondsRoulement, type EntreesPme } from './pme';
+import type { AnalyseCommePrevu } from './pme';
+import { besoinFondsRoulement, type EntreesPme } from './comptesPme';
 
 export type StatutTri = 'unique' | 'multiples' | 'sans_sens';
 

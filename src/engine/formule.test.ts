@@ -1,5 +1,6 @@
 import type { Valeur } from '../data/schema';
-import { ErreurFormule, evaluer, VariableInconnue, variablesDe, vrai } from './formule';
+import { ErreurFormule } from './analyseur';
+import { evaluer, VariableInconnue, variablesDe, vrai } from './formule';
 import type { Environnement } from './reponses';
 
 const env: Environnement = {

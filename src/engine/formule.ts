@@ -1,9 +1,7 @@
 /** The small language in which templates, the base and the offers compute and test. */
 import type { Valeur } from '../data/schema';
-import { Analyseur, ErreurFormule, FONCTIONS, type Noeud } from './analyseur';
+import { Analyseur, ErreurFormule, type Noeud } from './analyseur';
 import type { Environnement } from './reponses';
-
-export { ErreurFormule, FONCTIONS };
 
 /** A variable without entry in the environment: not known yet, which is no fault. */
 export class VariableInconnue extends ErreurFormule {

@@ -1,11 +1,7 @@
-import {
-  contenuNormalise,
-  decouperCsv,
-  estMontantAmbigu,
-  exercicesReels,
-  lireCsvChiffres,
-  lireMontant,
-} from './importChiffres';
+import { contenuNormalise, lireCsvChiffres } from './importChiffres';
+import { decouperCsv } from './csv';
+import { estMontantAmbigu, lireMontant } from './montantEcrit';
+import { exercicesReels } from './exercicesReels';
 
 const ENTETE = 'rubrique;periode;montant;devise;taux_usd_cdf';
 

@@ -9,11 +9,6 @@ import {
 } from './rubriquesImport';
 import { sansAccents } from './sansAccents';
 
-export { decouperCsv } from './csv';
-export { exercicesReels, type ExerciceReel } from './exercicesReels';
-export { estMontantAmbigu, lireMontant } from './montantEcrit';
-export { RUBRIQUES_IMPORT, type LigneChiffres, type RubriqueImport } from './rubriquesImport';
-
 export type CodeErreurImport =
   | 'vide'
   | 'entete_manquante'

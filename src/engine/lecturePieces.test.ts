@@ -1,15 +1,12 @@
+import { CHAMPS_LECTURE, estNatureLecture, estNatureOperations } from './champsLecture';
+import { dateEcrite } from './dateEcrite';
 import {
-  CHAMPS_LECTURE,
-  dateEcrite,
-  estNatureLecture,
-  estNatureOperations,
   type OperationEcrite,
-  operationsDeReponse,
   phrasesResume,
   resumerOperations,
-  valeursDocument,
   ventesParJourUsd,
-} from './lecturePieces';
+} from './resumeOperations';
+import { operationsDeReponse, valeursDocument } from './lecturePieces';
 
 test('what the server is asked to read', () => {
   expect(estNatureLecture('devis') && !estNatureOperations('devis')).toBe(true);

@@ -3,28 +3,6 @@ import { estFiche, type Fiche } from './fiche';
 import { nombreLisible } from './format';
 import type { OperationEcrite } from './resumeOperations';
 
-export {
-  CHAMPS_LECTURE,
-  estNatureLecture,
-  estNatureOperations,
-  NATURES_LECTURE,
-  NATURES_OPERATIONS,
-  type ChampLecture,
-  type NatureLecture,
-} from './champsLecture';
-export { dateEcrite, type DateEcrite } from './dateEcrite';
-export {
-  ETIQUETTE_LECTURE,
-  montantEnDevise,
-  phrasesResume,
-  resumerOperations,
-  ventesParJourUsd,
-  type OperationEcrite,
-  type ResumeDevise,
-  type ResumeOperations,
-  type VentesParJour,
-} from './resumeOperations';
-
 /** As the server sent it, unchecked: any field may be missing or of another kind. */
 export interface ReponseLecture {
   readonly lecture?: {

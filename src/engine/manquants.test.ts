@@ -1,6 +1,7 @@
 import { fr } from '../data/schema';
 import { calculer } from './calculer';
-import { confirmeePar, manquantsDuPlan } from './manquants';
+import { confirmeePar } from './confirmation';
+import { manquantsDuPlan } from './manquants';
 import { modeleEssai, question } from './modeleEssai';
 import type { Niveau } from './niveaux';
 import { etatProgramme } from './programme';

@@ -4,10 +4,8 @@ import type { TestConfirmation } from './confirmation';
 import { conditionVraie, estRepondue } from './entretien';
 import { texte } from './format';
 import type { Niveau } from './niveaux';
-import type { PaireQuestion } from './programme';
+import type { PaireQuestion } from './questionsProgramme';
 import type { Environnement, Reponses } from './reponses';
-
-export { confirmeePar } from './confirmation';
 
 export interface ManquantPlan {
   readonly variable: string;

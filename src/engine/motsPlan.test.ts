@@ -1,6 +1,7 @@
 import * as mots from './motsPlan';
 import { resoudreConditionsPret } from './pret';
-import { assemblerValorisation, valoriserDcf } from './valorisation';
+import { assemblerValorisation } from './valorisation';
+import { valoriserDcf } from './dcf';
 
 const OFFRE = { taux_annuel: 0.185, duree_mois: { max: 24 } };
 

@@ -5,12 +5,8 @@
 import { pourcent } from './format';
 import type { StatutTri } from './flux';
 import { NOM_FAIT, tauxParAn, type ConditionsPret } from './pret';
-import type {
-  AvertissementValorisation,
-  BaseValorisation,
-  StatutHypothese,
-  Valorisation,
-} from './valorisation';
+import type { AvertissementValorisation } from './dcf';
+import type { BaseValorisation, StatutHypothese, Valorisation } from './valorisation';
 
 export const MOT_MARQUE = {
   confirme: 'confirmé',

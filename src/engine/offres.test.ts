@@ -4,17 +4,11 @@ import type { SectionSocle } from '../data/schema-socle';
 import { SOCLE_EMBARQUE } from '../data/socle';
 import { modeleEssai, question } from './modeleEssai';
 import { offreEssai } from './offreEssai';
-import {
-  avecRemboursement,
-  blocageNiveau,
-  montantOffreUsd,
-  parcoursFinancement,
-  parcoursNiveau,
-  programmeOffre,
-  questionsPourMonter,
-  texteMontantOffre,
-} from './offres';
-import { questionsProgramme, type Programme } from './programme';
+import { avecRemboursement, blocageNiveau } from './offres';
+import { montantOffreUsd, texteMontantOffre } from './montantOffre';
+import { parcoursFinancement, parcoursNiveau, programmeOffre } from './parcours';
+import { questionsPourMonter } from './etatNiveau';
+import { questionsProgramme, type Programme } from './questionsProgramme';
 import type { Reponses } from './reponses';
 import { moduleEssai, questionSocle, rattrapage, recit, socleEssai } from './socleEssai';
 

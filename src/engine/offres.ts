@@ -5,11 +5,6 @@ import { niveauMinimumOffre, type Niveau } from './niveaux';
 import { nomMinuscule } from './phrasesNiveau';
 import type { Blocage } from './programme';
 
-export type * from '../data/schema-offre';
-export { questionsPourMonter, type QuestionsRestantes } from './etatNiveau';
-export { montantOffreUsd, texteMontantOffre } from './montantOffre';
-export { parcoursFinancement, parcoursNiveau, programmeOffre } from './parcours';
-
 /** Whether the offer comes with a loan to repay. */
 export function avecRemboursement(nature: NatureOffre): boolean {
   return nature === 'pret' || nature === 'pret_garanti' || nature === 'garantie';

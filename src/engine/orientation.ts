@@ -3,13 +3,15 @@ import type { Langue, Modele } from '../data/schema';
 import type { Offre } from '../data/schema-offre';
 import type { ModuleSocle, Socle } from '../data/schema-socle';
 import { environnementProgramme } from './environnementProgramme';
-import { ErreurFormule, vrai } from './formule';
+import { ErreurFormule } from './analyseur';
+import { vrai } from './formule';
 import { jugerOffre, type JugementOffre } from './jugementOffre';
 import { montantOffreUsd } from './montantOffre';
 import { nombreConnu } from './nombreConnu';
 import { avecRemboursement } from './offres';
 import { parcoursFinancement } from './parcours';
-import { etatProgramme, type Programme } from './programme';
+import { etatProgramme } from './programme';
+import type { Programme } from './questionsProgramme';
 import type { Environnement, Params, Reponses } from './reponses';
 
 /** The best first. */

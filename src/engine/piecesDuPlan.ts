@@ -3,7 +3,7 @@ import type { Modele } from '../data/schema';
 import type { PieceExigeeSocle } from '../data/schema-socle';
 import { verite } from './formule';
 import type { Niveau } from './niveaux';
-import type { Programme } from './programme';
+import type { Programme } from './questionsProgramme';
 import type { Environnement } from './reponses';
 
 /** The base's documents come in at level 3, each in the place of the trade's one of the same id. */

@@ -4,7 +4,7 @@ import { chiffresDuPlan, type ChiffresDuPlan } from './chiffresDuPlan';
 import { evaluerCinqC, type EvaluationCinqC } from './cinqC';
 import { corpsDuPlan, type CorpsPlan } from './corpsDuPlan';
 import { evaluerGrille, type EvaluationGrille } from './grilleCredit';
-import type { ExerciceReel } from './importChiffres';
+import type { ExerciceReel } from './exercicesReels';
 import { planFinancementDe, type PlanFinancement } from './planFinancement';
 import {
   blocsInvestisseur,
@@ -14,14 +14,11 @@ import {
 import type { AnalysePme } from './pme';
 import type { ConditionsPret } from './pret';
 import { reelsDuPlan } from './reelsDuPlan';
-import { sensibilite, type LigneSensibilite, type Rentabilite } from './rentabilite';
+import { sensibilite, type LigneSensibilite } from './sensibilite';
+import type { Rentabilite } from './rentabilite';
 import type { Environnement } from './reponses';
 import { sujetDuPlan, type DemandePlan, type SujetPlan } from './sujetPlan';
 import { tableauxNiveau2, type TableauxNiveau2 } from './tableauxNiveau2';
-
-export type { SectionPlan } from './corpsDuPlan';
-export type { DocumentDataRoom } from './planInvestisseur';
-export type { DemandePlan } from './sujetPlan';
 
 interface PlanCommun extends CorpsPlan {
   readonly pret: ConditionsPret;

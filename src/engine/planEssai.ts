@@ -3,7 +3,8 @@ import { boulangerie } from '../data/boulangerie';
 import { SOCLE_EMBARQUE } from '../data/socle';
 import { geler } from './geler';
 import type { Niveau } from './niveaux';
-import { genererPlan, type DemandePlan, type Plan } from './plan';
+import { genererPlan, type Plan } from './plan';
+import type { DemandePlan } from './sujetPlan';
 import type { Reponses } from './reponses';
 
 export const PARAMS = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };

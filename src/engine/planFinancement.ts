@@ -6,7 +6,8 @@ import { montantVoulu } from './financer';
 import type { Niveau } from './niveaux';
 import { nombreConnu } from './nombreConnu';
 import { avecRemboursement } from './offres';
-import type { AnalysePme, EntreesPme } from './pme';
+import type { AnalysePme } from './pme';
+import type { EntreesPme } from './comptesPme';
 import type { Environnement } from './reponses';
 
 export type SourceFinancement = 'apport' | 'pret' | 'subvention' | 'fonds_propres' | 'mixte';

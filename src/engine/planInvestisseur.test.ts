@@ -1,4 +1,4 @@
-import type { LigneChiffres, RubriqueImport } from './importChiffres';
+import type { LigneChiffres, RubriqueImport } from './rubriquesImport';
 import { offreEssai } from './offreEssai';
 import { modele, plan, socle } from './planEssai';
 import { SANS_PRET } from './pret';

@@ -6,19 +6,17 @@ import { estFiche, type Fiche } from './fiche';
 import { montantVoulu } from './financer';
 import { valeurDe } from './formaterValeur';
 import { nombreConnu } from './nombreConnu';
-import { fluxProjet } from './rentabilite';
+import { fluxProjet } from './flux';
 import type { Environnement } from './reponses';
 import type { SujetPlan } from './sujetPlan';
+import { assemblerValorisation, valoriserMultiples, type Valorisation } from './valorisation';
 import {
-  assemblerValorisation,
   structureOperation,
-  valoriserDcf,
-  valoriserMultiples,
   type EmploiFonds,
   type StructureOperation,
   type TypeOperation,
-  type Valorisation,
-} from './valorisation';
+} from './operation';
+import { valoriserDcf } from './dcf';
 
 export interface DocumentDataRoom extends PieceDataRoom {
   readonly fourni: boolean;

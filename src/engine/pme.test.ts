@@ -1,5 +1,6 @@
 import { EXEMPLE_PME } from './exemplePme';
-import { analyserPme, type AnneePme, besoinFondsRoulement, type EntreesPme } from './pme';
+import { analyserPme } from './pme';
+import { type AnneePme, besoinFondsRoulement, type EntreesPme } from './comptesPme';
 
 const SANS_PRET = { montant: 0, tauxAnnuel: 0, dureeMois: 0, differeMois: 0 };
 const PLAT = Array.from({ length: 12 }, () => 1);

@@ -9,16 +9,6 @@ import {
 import { ecartAuCent } from './ecartAuCent';
 import { type EcheancePret, echeancier } from './pret';
 
-export { besoinFondsRoulement } from './comptesPme';
-export type {
-  AnneePme,
-  ChocsPme,
-  DelaisPme,
-  EntreesPme,
-  GarantiePme,
-  MoisTresorerie,
-} from './comptesPme';
-
 export interface IndicateursPme {
   readonly dscrMin: number | null;
   readonly dscrMoyen: number | null;

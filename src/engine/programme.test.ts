@@ -2,13 +2,8 @@ import { fr, type RegleCoherence, type Valeur } from '../data/schema';
 import type { TypeChamp } from '../data/schema-socle';
 import { confirmeePar } from './confirmation';
 import { modeleEssai, question } from './modeleEssai';
-import {
-  alertesProgramme,
-  environnementProgramme,
-  etatProgramme,
-  questionsAPoser,
-  valeursEcartees,
-} from './programme';
+import { alertesProgramme, etatProgramme, questionsAPoser } from './programme';
+import { environnementProgramme, valeursEcartees } from './environnementProgramme';
 import { PASSEE, type Environnement, type Reponses } from './reponses';
 import { moduleEssai, programmeEssai, questionSocle, rattrapage, recit } from './socleEssai';
 

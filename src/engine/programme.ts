@@ -13,17 +13,9 @@ import {
   type PaireQuestion,
   type Programme,
 } from './questionsProgramme';
-import { remplir, type ContexteRemplissage } from './remplir';
+import { remplir } from './remplir';
+import type { ContexteRemplissage } from './formaterValeur';
 import type { Environnement, Params, Reponses } from './reponses';
-
-export { environnementProgramme, valeursEcartees } from './environnementProgramme';
-export {
-  cleExtraction,
-  questionsProgramme,
-  type PaireQuestion,
-  type Programme,
-  type RegleBlocage,
-} from './questionsProgramme';
 
 /** What stops a dossier, told to the user. */
 export interface Blocage {

@@ -1,5 +1,6 @@
 /** What an enterprise's real accounts put in the place of the trade's estimates. */
-import { exercicesReels, type ExerciceReel, type LigneChiffres } from './importChiffres';
+import { exercicesReels, type ExerciceReel } from './exercicesReels';
+import type { LigneChiffres } from './rubriquesImport';
 import type { Environnement } from './reponses';
 
 export interface ReelsDuPlan {

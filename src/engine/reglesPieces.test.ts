@@ -3,10 +3,10 @@ import {
   justifications,
   phraseJustifiePar,
   piecesCochees,
-  proposerPieces,
   refPiece,
   type Piece,
 } from './reglesPieces';
+import { proposerPieces } from './propositionsPieces';
 
 function piece(id: string, reste: Partial<Piece> = {}): Piece {
   return { id, nature: 'autre', format: 'image/jpeg', cibles: [], pieceExigeeId: null, ...reste };

@@ -2,16 +2,6 @@
 import type { PieceExigeeModele } from '../data/schema';
 import type { PieceExigeeSocle } from '../data/schema-socle';
 
-export {
-  estVenteParJourUsd,
-  proposerPieces,
-  PROPOSITIONS_PIECES,
-  THEMES_PROPOSES,
-  VARIABLES_VENTES,
-  type PropositionPiece,
-  type ThemePropose,
-} from './propositionsPieces';
-
 export type FormatPiece = 'image/jpeg' | 'application/pdf';
 
 /** The steps under which screens file the documents, in the order shown. */

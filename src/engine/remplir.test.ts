@@ -1,13 +1,8 @@
 import { fr, type Valeur } from '../data/schema';
 import type { QuestionSocle } from '../data/schema-socle';
-import {
-  formaterValeur,
-  libelleOption,
-  nomSeul,
-  remplir,
-  remplirPhrases,
-  type ContexteRemplissage,
-} from './remplir';
+import { formaterValeur, libelleOption, type ContexteRemplissage } from './formaterValeur';
+import { nomSeul } from './nomSeul';
+import { remplir, remplirPhrases } from './remplir';
 import { PASSEE } from './reponses';
 
 function question(variable: string, reste: Partial<QuestionSocle>): QuestionSocle {

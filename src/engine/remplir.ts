@@ -2,9 +2,6 @@
 import { formaterValeur, valeurDe, type ContexteRemplissage } from './formaterValeur';
 import type { Environnement } from './reponses';
 
-export { formaterValeur, libelleOption, type ContexteRemplissage } from './formaterValeur';
-export { nomSeul } from './nomSeul';
-
 const TROU = /\{\{\s*([^}|]+?)\s*(?:\|\s*([a-z_]+)\s*)?\}\}/g;
 
 /** After the end of a sentence, and between a value and a capital letter. */

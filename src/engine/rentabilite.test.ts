@@ -1,16 +1,9 @@
 import { EXEMPLE_PME } from './exemplePme';
-import { analyserPme, type EntreesPme } from './pme';
-import {
-  analyserTri,
-  appliquer,
-  changementsDeSigne,
-  fluxProjet,
-  indicateursRentabilite,
-  pointMort,
-  sensibilite,
-  van,
-  VARIABLES_SENSIBILITE,
-} from './rentabilite';
+import { analyserPme } from './pme';
+import type { EntreesPme } from './comptesPme';
+import { analyserTri, changementsDeSigne, fluxProjet, van } from './flux';
+import { appliquer, sensibilite, VARIABLES_SENSIBILITE } from './sensibilite';
+import { indicateursRentabilite, pointMort } from './rentabilite';
 
 test.each([
   { flux: [-1000, 600, 600], tri: 0.130662, statut: 'unique' },

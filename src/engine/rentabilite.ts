@@ -1,11 +1,7 @@
 import { ecartAuCent } from './ecartAuCent';
 import { analyserTri, fluxProjet, type StatutTri, vanOuRien } from './flux';
-import { type AnalysePme, type EntreesPme, ventesAuPointMort } from './pme';
-
-export { analyserTri, changementsDeSigne, fluxProjet, van } from './flux';
-export type { ResultatTri, StatutTri } from './flux';
-export { appliquer, sensibilite, VARIABLES_SENSIBILITE } from './sensibilite';
-export type { LigneSensibilite, VariableSensibilite } from './sensibilite';
+import { type AnalysePme, ventesAuPointMort } from './pme';
+import type { EntreesPme } from './comptesPme';
 
 export interface PointMort {
   readonly ventesMois: number | null;

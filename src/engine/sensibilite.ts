@@ -1,6 +1,7 @@
 /** What becomes of the project when one assumption turns out higher or lower. */
 import { analyserTri, fluxProjet, type StatutTri, vanOuRien } from './flux';
-import { analyserCommePrevu, type EntreesPme } from './pme';
+import { analyserCommePrevu } from './pme';
+import type { EntreesPme } from './comptesPme';
 
 export const VARIABLES_SENSIBILITE = [
   'ventes',

@@ -4,7 +4,7 @@ import type { ModuleSocle, QuestionSocle, Socle } from '../data/schema-socle';
 import { SOCLE_EMBARQUE } from '../data/socle';
 import { question, variablesEssai } from './modeleEssai';
 import { parcoursNiveau } from './parcours';
-import type { Programme } from './programme';
+import type { Programme } from './questionsProgramme';
 
 interface Parties {
   readonly modules?: readonly ModuleSocle[];

@@ -11,18 +11,14 @@ import { moduleEssai, questionSocle, recit, socleEssai } from './socleEssai';
 import {
   compteNiveau,
   etatDuNiveau,
-  lireNiveau,
   manquePourMonter,
-  migrerDossierNiveau,
-  phraseEtatProjet,
-  phraseManque,
-  phraseRaison,
-  phraseSeuil,
   pourcentEntier,
   propositionPourDossier,
   suiviNiveaux,
   type SuiviNiveaux,
 } from './suivi';
+import { lireNiveau, migrerDossierNiveau } from './niveauDossier';
+import { phraseEtatProjet, phraseManque, phraseRaison, phraseSeuil } from './phrasesNiveau';
 
 const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-03-05' };
 

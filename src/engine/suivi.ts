@@ -13,19 +13,6 @@ import { niveauMinimumOffre, NIVEAUX, proposerNiveau, type Niveau } from './nive
 import type { PropositionDossier } from './phrasesNiveau';
 import type { Params, Reponses } from './reponses';
 
-export { lireNiveau, migrerDossierNiveau } from './niveauDossier';
-export {
-  INFOS_NIVEAU,
-  nomMinuscule,
-  nomNiveau,
-  phraseEtatProjet,
-  phraseManque,
-  phraseRaison,
-  phraseSeuil,
-  type InfosNiveau,
-  type PropositionDossier,
-} from './phrasesNiveau';
-
 export interface SuiviNiveaux {
   /** The answered part of each level's questions, from 0 to 1. */
   readonly avancement: readonly number[];

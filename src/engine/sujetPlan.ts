@@ -3,10 +3,11 @@ import type { Langue, Modele } from '../data/schema';
 import type { Offre } from '../data/schema-offre';
 import type { Socle } from '../data/schema-socle';
 import { confirmeePar, type TestConfirmation } from './confirmation';
-import type { LigneChiffres } from './importChiffres';
+import type { LigneChiffres } from './rubriquesImport';
 import type { Niveau } from './niveaux';
 import { parcoursNiveau, programmeOffre } from './parcours';
-import { etatProgramme, type EtatProgramme, type Programme } from './programme';
+import { etatProgramme, type EtatProgramme } from './programme';
+import type { Programme } from './questionsProgramme';
 import type { Piece } from './reglesPieces';
 import type { Params, Reponses } from './reponses';
 

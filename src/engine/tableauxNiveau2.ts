@@ -8,7 +8,7 @@ import {
 } from './chiffres';
 import type { ChiffresDuPlan } from './chiffresDuPlan';
 import { nombreConnu } from './nombreConnu';
-import { besoinFondsRoulement, type EntreesPme } from './pme';
+import { besoinFondsRoulement, type EntreesPme } from './comptesPme';
 import type { PointMort } from './rentabilite';
 import type { Environnement } from './reponses';
 

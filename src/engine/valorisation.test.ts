@@ -1,10 +1,6 @@
-import {
-  assemblerValorisation,
-  sensibiliteDcf,
-  structureOperation,
-  valoriserDcf,
-  valoriserMultiples,
-} from './valorisation';
+import { assemblerValorisation, valoriserMultiples } from './valorisation';
+import { sensibiliteDcf, valoriserDcf } from './dcf';
+import { structureOperation } from './operation';
 
 const FLUX = [100, 110, 120, 130, 140];
 const HYPOTHESES = { flux: FLUX, taux: 0.15, croissanceTerminale: 0.03 };

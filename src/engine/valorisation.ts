@@ -9,18 +9,6 @@ import {
   type ValorisationDcf,
 } from './dcf';
 
-export { sensibiliteDcf, valoriserDcf } from './dcf';
-export type {
-  AvertissementValorisation,
-  Bornes,
-  CasDcf,
-  HypothesesDcf,
-  SensibiliteDcf,
-  ValorisationDcf,
-} from './dcf';
-export { structureOperation } from './operation';
-export type { DonneesOperation, EmploiFonds, StructureOperation, TypeOperation } from './operation';
-
 export interface BornesMultiple extends Bornes {
   readonly median: number;
 }

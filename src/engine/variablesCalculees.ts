@@ -1,6 +1,7 @@
 /** Evaluates the variables that a trade or the base computes, in whatever order they stand. */
 import type { Valeur, VariableCalculee } from '../data/schema';
-import { ErreurFormule, evaluer, VariableInconnue } from './formule';
+import { ErreurFormule } from './analyseur';
+import { evaluer, VariableInconnue } from './formule';
 
 /**
  * Fills the environment pass after pass, and gives one line a variable that could not be computed. A

@@ -2,7 +2,8 @@
 import type { Valeur } from '../../data/schema';
 import { etatEntretien, nomSeul } from '../../engine';
 import { PASSEE, VOCAL_EN_ATTENTE } from '../../engine/reponses';
-import { migrerDossierNiveau, suiviNiveaux } from '../../engine/suivi';
+import { migrerDossierNiveau } from '../../engine/niveauDossier';
+import { suiviNiveaux } from '../../engine/suivi';
 import { estFiche, estTexteRempli, type Fiche } from '../fiche';
 import { resumeDe, type Projet, type ResumeProjet } from '../projets';
 import { reconcilier } from '../vocaux';

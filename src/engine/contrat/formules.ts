@@ -1,7 +1,8 @@
 /** Every formula reads, names what is known by then, and computes whatever the user answers. */
 import type { Modele, OptionReponse, QuestionEntretien, Valeur } from '../../data/schema';
 import { calculer } from '../calculer';
-import { ErreurFormule, evaluer, variablesDe } from '../formule';
+import { ErreurFormule } from '../analyseur';
+import { evaluer, variablesDe } from '../formule';
 import type { Reponses } from '../reponses';
 import { CODE, doublons, lignesDe, NOMS_FIXES, questionDe, type Regle } from './regle';
 

@@ -2,10 +2,10 @@ import type { PlanNiveau4 } from '../../engine/plan';
 import { plan } from '../../engine/planEssai';
 import {
   assemblerValorisation,
-  valoriserDcf,
   valoriserMultiples,
   type Valorisation,
 } from '../../engine/valorisation';
+import { valoriserDcf } from '../../engine/dcf';
 import { blocChiffresEntreprise } from './chiffresEntreprise';
 import { blocsNiveau3 } from './blocsNiveau3';
 import { blocValorisation } from './blocValorisation';

@@ -9,11 +9,10 @@ import {
 import type { PlanNiveau4 } from '../../engine/plan';
 import type {
   BaseValorisation,
-  StructureOperation,
-  TypeOperation,
   Valorisation,
   ValorisationMultiple,
 } from '../../engine/valorisation';
+import type { StructureOperation, TypeOperation } from '../../engine/operation';
 import { celluleMontant, cellulePart, MANQUANT } from './cellules';
 import { garder, liste, note } from './elements';
 import { pastille } from './marques';

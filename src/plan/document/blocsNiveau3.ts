@@ -2,8 +2,8 @@
 import { nombreLisible } from '../../engine/format';
 import { phrasePretARaconter, texteTauxVan, texteTri, type Marque } from '../../engine/motsPlan';
 import type { PlanNiveau3, PlanNiveau4 } from '../../engine/plan';
-import type { AnneePme } from '../../engine/pme';
-import type { VariableSensibilite } from '../../engine/rentabilite';
+import type { AnneePme } from '../../engine/comptesPme';
+import type { VariableSensibilite } from '../../engine/sensibilite';
 import {
   celluleDscr,
   celluleMontant,

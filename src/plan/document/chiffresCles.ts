@@ -1,7 +1,7 @@
 /** The four figures that open a plan, with what each one rests on. */
 import { nombreConnu } from '../../engine/nombreConnu';
 import type { Plan } from '../../engine/plan';
-import { PROPOSITIONS_PIECES } from '../../engine/reglesPieces';
+import { PROPOSITIONS_PIECES } from '../../engine/propositionsPieces';
 import { htmlJustifiePar, type ContexteAnnexe } from './annexe';
 import { pastille } from './marques';
 import { contenuCellule, type EcrireMontant } from './tableau';

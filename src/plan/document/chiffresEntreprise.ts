@@ -1,5 +1,5 @@
 /** The real accounts that the entrepreneur brought, year by year. */
-import type { RubriqueImport } from '../../engine/importChiffres';
+import type { RubriqueImport } from '../../engine/rubriquesImport';
 import type { PlanNiveau4 } from '../../engine/plan';
 import { MANQUANT } from './cellules';
 import { garder, note } from './elements';

@@ -1,4 +1,5 @@
-import type { CapaciteRemboursement, EvaluationCinqC } from '../../engine/cinqC';
+import type { CapaciteRemboursement } from '../../engine/capaciteRemboursement';
+import type { EvaluationCinqC } from '../../engine/cinqC';
 import { plan } from '../../engine/planEssai';
 import { blocCinqC } from './cinqC';
 import { lireRubriques } from './lectureEssai';

@@ -1,5 +1,6 @@
 /** A loan officer's five questions, and what the household can repay each month. */
-import type { CapaciteRemboursement, CritereCinqC, EvaluationCinqC } from '../../engine/cinqC';
+import type { CapaciteRemboursement } from '../../engine/capaciteRemboursement';
+import type { CritereCinqC, EvaluationCinqC } from '../../engine/cinqC';
 import { nombreLisible, texte } from '../../engine/format';
 import {
   MENTION_ESTIMATION_BENEFICE,

@@ -1,8 +1,9 @@
 import { pieceEssai } from '../../documents/pieceEssai';
-import { RUBRIQUES_IMPORT } from '../../engine/importChiffres';
+import { RUBRIQUES_IMPORT } from '../../engine/rubriquesImport';
 import { NIVEAUX } from '../../engine/niveaux';
 import { offreEssai } from '../../engine/offreEssai';
-import type { Plan, SectionPlan } from '../../engine/plan';
+import type { Plan } from '../../engine/plan';
+import type { SectionPlan } from '../../engine/corpsDuPlan';
 import { plan } from '../../engine/planEssai';
 import { htmlDocument } from './htmlDocument';
 import { balises, lireRubriques, pieger, PIEGE } from './lectureEssai';

@@ -6,7 +6,7 @@ import { estFiche } from '../../engine/fiche';
 import { dateLisible, nombreLisible, pourcent, usd } from '../../engine/format';
 import { marquePret, pretARaconter } from '../../engine/motsPlan';
 import { nombreConnu } from '../../engine/nombreConnu';
-import type { AnneePme } from '../../engine/pme';
+import type { AnneePme } from '../../engine/comptesPme';
 import { htmlAnnexePieces, htmlPiecesACocher, type ContexteAnnexe } from '../document/annexe';
 import { pageHtml } from '../document/cadre';
 import { dscrSansObjet, MOT_STATUT } from '../document/cellules';
