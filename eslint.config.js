@@ -1,8 +1,21 @@
 const { defineConfig, globalIgnores } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-const FONCTIONS = ['documents', 'interview', 'plan', 'tracking', 'account', 'showcase'];
-const COMMUNS = ['data', 'engine', 'platform', 'core', 'design'];
+/** The floors of src/, from the ground up: each uses only itself and those before it. */
+const ETAGES = [
+  ['data'],
+  ['engine'],
+  ['platform'],
+  ['core'],
+  ['design'],
+  ['print'],
+  ['documents'],
+  ['tracking'],
+  ['interview', 'plan', 'account'],
+  ['showcase'],
+  ['shell'],
+  ['app'],
+];
 
 /** Lets files import these folders of src/ and no others. */
 function permettre(files, dossiers) {
@@ -10,9 +23,11 @@ function permettre(files, dossiers) {
   const message = `Only ${dossiers.join(', ')} may be imported here.`;
   const zones = [
     { target: '.', from: './src', except, message },
-    { target: '.', from: ['./server', './scripts', './tests'], message },
+    { target: '.', from: ['./server', './scripts', './tests', './testing'], message },
   ];
-  return { files, rules: { 'import/no-restricted-paths': ['error', { zones }] } };
+  // A test may use whatever shows its fault.
+  const ignores = ['**/*.test.{ts,tsx}'];
+  return { files, ignores, rules: { 'import/no-restricted-paths': ['error', { zones }] } };
 }
 
 module.exports = defineConfig([
@@ -32,16 +47,9 @@ module.exports = defineConfig([
   },
 
   // Imports go one way.
-  permettre(['src/data/**'], ['data']),
-  permettre(['src/engine/**'], ['data', 'engine']),
-  permettre(['src/platform/**'], ['platform']),
-  // The store erases a project's documents through their own pure file module.
-  permettre(['src/core/**'], ['data', 'engine', 'platform', 'core', 'documents/effacement.ts']),
-  permettre(['src/design/**'], COMMUNS),
-  permettre([`src/{${FONCTIONS.join()}}/**`], [...COMMUNS, ...FONCTIONS]),
-  permettre(['src/app/**'], [...FONCTIONS, 'app']),
-  // The root layout nests every provider.
-  permettre(['src/app/_layout.tsx'], [...COMMUNS, ...FONCTIONS]),
-  // The data is tested by running it through the engine.
-  permettre(['src/data/**/*.test.ts'], ['data', 'engine']),
+  ...ETAGES.flatMap((etage, rang) =>
+    etage.map((dossier) =>
+      permettre([`src/${dossier}/**`], [...ETAGES.slice(0, rang).flat(), dossier]),
+    ),
+  ),
 ]);

@@ -1,7 +1,7 @@
-import { EXEMPLE_PME } from '../src/engine/exemplePme';
-import { analyserPme } from '../src/engine/pme';
-import type { EntreesPme } from '../src/engine/comptesPme';
-import { sensibilite } from '../src/engine/sensibilite';
+import { EXEMPLE_PME } from '../src/engine/finances/exemplePme';
+import { analyserPme } from '../src/engine/finances/pme';
+import type { EntreesPme } from '../src/engine/finances/comptesPme';
+import { sensibilite } from '../src/engine/finances/sensibilite';
 import { mesure } from './mesure';
 
 /** A loan as long as the model, so that every month has an instalment. */

@@ -1,5 +1,5 @@
-import { lireCsvChiffres } from '../src/engine/importChiffres';
-import { RUBRIQUES_IMPORT } from '../src/engine/rubriquesImport';
+import { lireCsvChiffres } from '../src/engine/finances/importChiffres';
+import { RUBRIQUES_IMPORT } from '../src/engine/finances/rubriquesImport';
 import { mesure } from './mesure';
 
 /** The largest file that the import takes. */

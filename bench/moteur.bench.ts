@@ -1,13 +1,13 @@
 import { boulangerie } from '../src/data/boulangerie';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { alertes } from '../src/engine/alertes';
-import { calculer } from '../src/engine/calculer';
-import { etatEntretien } from '../src/engine/entretien';
-import { evaluer } from '../src/engine/formule';
-import { MODELES_BRUTS } from '../src/engine/modeles';
-import { normaliserModele } from '../src/engine/normaliser';
-import type { Reponses } from '../src/engine/reponses';
-import { suiviNiveaux } from '../src/engine/suivi';
+import { alertes } from '../src/engine/interview/alertes';
+import { calculer } from '../src/engine/formulas/calculer';
+import { etatEntretien } from '../src/engine/interview/entretien';
+import { evaluer } from '../src/engine/formulas/formule';
+import { MODELES_BRUTS } from '../src/engine/interview/modeles';
+import { normaliserModele } from '../src/engine/interview/normaliser';
+import type { Reponses } from '../src/engine/formulas/reponses';
+import { suiviNiveaux } from '../src/engine/interview/suivi';
 import { mesure, UNE_IMAGE_MS } from './mesure';
 import { GRANDE, PARAMS, toutRaconte } from './projet';
 

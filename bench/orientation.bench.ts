@@ -1,10 +1,10 @@
 import { boulangerie } from '../src/data/boulangerie';
 import type { NatureOffre, Offre } from '../src/data/schema-offre';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { offreEssai, regleEssai } from '../src/engine/offreEssai';
-import { orienter } from '../src/engine/orientation';
-import type { Reponses } from '../src/engine/reponses';
-import { moduleEssai, questionSocle } from '../src/engine/socleEssai';
+import { offreEssai, regleEssai } from '../testing/offreEssai';
+import { orienter } from '../src/engine/offers/orientation';
+import type { Reponses } from '../src/engine/formulas/reponses';
+import { moduleEssai, questionSocle } from '../testing/socleEssai';
 import { mesure, UNE_IMAGE_MS } from './mesure';
 import { PARAMS, toutRaconte } from './projet';
 

@@ -1,7 +1,7 @@
 import { boulangerie } from '../src/data/boulangerie';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { NIVEAUX } from '../src/engine/niveaux';
-import { genererPlan } from '../src/engine/plan';
+import { NIVEAUX } from '../src/engine/interview/niveaux';
+import { genererPlan } from '../src/engine/plan/plan';
 import { mesure } from './mesure';
 import { GRANDE, PARAMS, toutRaconte } from './projet';
 

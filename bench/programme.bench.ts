@@ -1,10 +1,10 @@
 import { boulangerie } from '../src/data/boulangerie';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { etatEntretien } from '../src/engine/entretien';
-import { parcoursNiveau } from '../src/engine/parcours';
-import { alertesProgramme, etatProgramme } from '../src/engine/programme';
-import type { Reponses } from '../src/engine/reponses';
-import { suiviNiveaux } from '../src/engine/suivi';
+import { etatEntretien } from '../src/engine/interview/entretien';
+import { parcoursNiveau } from '../src/engine/interview/parcours';
+import { alertesProgramme, etatProgramme } from '../src/engine/interview/programme';
+import type { Reponses } from '../src/engine/formulas/reponses';
+import { suiviNiveaux } from '../src/engine/interview/suivi';
 import { mesure, UNE_IMAGE_MS } from './mesure';
 import { GRANDE, PARAMS, toutRaconte } from './projet';
 

@@ -1,9 +1,9 @@
 /** A bakery's project, for the measures. */
 import { boulangerie } from '../src/data/boulangerie';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { entretienComplet } from '../src/engine/entretienEssai';
-import type { Niveau } from '../src/engine/niveaux';
-import type { Params, Reponses } from '../src/engine/reponses';
+import { entretienComplet } from '../testing/entretienEssai';
+import type { Niveau } from '../src/engine/interview/niveaux';
+import type { Params, Reponses } from '../src/engine/formulas/reponses';
 
 export const PARAMS: Params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-10-15' };
 

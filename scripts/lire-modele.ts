@@ -6,11 +6,11 @@
  * The trade is read from its own file, so it need not stand in the catalogue yet.
  */
 import type { Modele, QuestionEntretien, Valeur } from '../src/data/schema';
-import { alertes } from '../src/engine/alertes';
-import { calculer } from '../src/engine/calculer';
-import { texteQuestion, valeurProposee } from '../src/engine/entretien';
-import { remplir, remplirPhrases } from '../src/engine/remplir';
-import type { Params, Reponses } from '../src/engine/reponses';
+import { alertes } from '../src/engine/interview/alertes';
+import { calculer } from '../src/engine/formulas/calculer';
+import { texteQuestion, valeurProposee } from '../src/engine/interview/entretien';
+import { remplir, remplirPhrases } from '../src/engine/formulas/remplir';
+import type { Params, Reponses } from '../src/engine/formulas/reponses';
 
 const PARAMS: Params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
 

@@ -1,5 +1,5 @@
 import { createRemoteJWKSet, jwtVerify } from 'jose';
-import { aLeRole } from '../src/core/jetons';
+import { aLeRole } from '../src/core/session/jetons';
 
 const PORT = process.env.PORT_IDENTITE || '8788';
 

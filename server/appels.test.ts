@@ -1,17 +1,17 @@
 /** The app's own client against this server, as a phone uses it: without an origin. */
 import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { lireCatalogue } from '../src/core/catalogue';
-import { creerMesures } from '../src/core/mesures';
+import { lireCatalogue } from '../src/core/projects/catalogue';
+import { creerMesures } from '../src/core/server/mesures';
 import {
   chargerCatalogue,
   extraire,
   extraireImage,
   rediger,
   transcrire,
-} from '../src/core/serveur';
-import { lireManifesteVersion, urlVersion } from '../src/core/versions';
+} from '../src/core/server/serveur';
+import { lireManifesteVersion, urlVersion } from '../src/core/update/versions';
 import { genererDossierOffre, orienter } from '../src/engine';
-import { MODELES } from '../src/engine/modeles';
+import { MODELES } from '../src/engine/interview/modeles';
 import { lots } from './mesures';
 import { OFFRES } from './offres';
 import { json } from './routes';

@@ -2,7 +2,7 @@ import { generateKeyPairSync, randomUUID } from 'node:crypto';
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import { Provider, type KoaContextWithOIDC } from 'oidc-provider';
-import { ROLE_ADMIN } from '../src/core/jetons';
+import { ROLE_ADMIN } from '../src/core/session/jetons';
 import { EMETTEUR } from './acces';
 import { creerMemoire } from './memoireIdentite';
 

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
-import type { ManifesteVersion } from '../src/core/versions';
+import type { ManifesteVersion } from '../src/core/update/versions';
 
 /** The package that `npm run apk` has built, or null when there is none. */
 export function lirePaquet(): Promise<Buffer | null> {

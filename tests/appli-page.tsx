@@ -2,9 +2,9 @@ import { registerRootComponent } from 'expo';
 import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import { useEffect } from 'react';
-import { API_PAR_DEFAUT } from '../src/core/adresse';
-import { useDossier } from '../src/core/dossier/FournisseurDossier';
-import { chargerCatalogue } from '../src/core/serveur';
+import { API_PAR_DEFAUT } from '../src/core/server/adresse';
+import { useDossier } from '../src/core/projects/FournisseurDossier';
+import { chargerCatalogue } from '../src/core/server/serveur';
 import { useSession } from '../src/core/session/FournisseurSession';
 import { magasin } from '../src/platform/magasin';
 

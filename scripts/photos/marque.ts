@@ -51,7 +51,7 @@ const FICHIERS: Readonly<Record<string, Variante>> = {
 };
 
 const RACINE = join(__dirname, '../..');
-const PLAN = join(RACINE, 'src/plan/document/marquePdf.ts');
+const PLAN = join(RACINE, 'src/print/marquePdf.ts');
 /** Four times its printed size. */
 const DANS_LE_PLAN: Variante = { cote: 112, part: 0.86, fond: 'arrondi' };
 

@@ -1,8 +1,8 @@
-import { FournisseurDossier } from '../core/dossier/FournisseurDossier';
-import { FournisseurNotifications } from '../core/FournisseurNotifications';
+import { FournisseurDossier } from '../core/projects/FournisseurDossier';
+import { FournisseurNotifications } from '../core/notifications/FournisseurNotifications';
 import { FournisseurSession } from '../core/session/FournisseurSession';
 import { FournisseurTheme } from '../design/theme/FournisseurTheme';
-import { Coquille } from '../interview/Coquille';
+import { Coquille } from '../shell/Coquille';
 
 /** Each provider may use those around it. */
 export default function Racine() {

@@ -1,7 +1,7 @@
-import { tableauMensuel } from '../engine/chiffres';
-import { metierEssai } from '../engine/metierEssai';
-import { MODELES } from '../engine/modeles';
-import { rechercherMetier } from '../engine/recherche';
+import { tableauMensuel } from '../engine/finances/chiffres';
+import { metierEssai } from '../../testing/metierEssai';
+import { MODELES } from '../engine/interview/modeles';
+import { rechercherMetier } from '../engine/interview/recherche';
 import { atelierCouture } from './atelier_couture';
 import type { CleSectionMetier } from './schema';
 

@@ -1,7 +1,7 @@
-import { alertes } from '../engine/alertes';
-import { projection3Ans, tableauMensuel } from '../engine/chiffres';
-import { metierEssai } from '../engine/metierEssai';
-import { montantPourNiveau, proposerNiveau } from '../engine/niveaux';
+import { alertes } from '../engine/interview/alertes';
+import { projection3Ans, tableauMensuel } from '../engine/finances/chiffres';
+import { metierEssai } from '../../testing/metierEssai';
+import { montantPourNiveau, proposerNiveau } from '../engine/interview/niveaux';
 import { boulangerie } from './boulangerie';
 
 const metier = metierEssai(boulangerie, {

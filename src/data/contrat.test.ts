@@ -1,5 +1,5 @@
-import { fautesDe } from '../engine/contrat/modele';
-import { MODELES_BRUTS } from '../engine/modeles';
+import { fautesDe } from '../../testing/contrat/modele';
+import { MODELES_BRUTS } from '../engine/interview/modeles';
 import { boulangerie } from './boulangerie';
 import type { Modele } from './schema';
 

@@ -1,8 +1,8 @@
-import { tableauMensuel } from '../engine/chiffres';
-import { valeurProposee } from '../engine/entretien';
-import { metierEssai } from '../engine/metierEssai';
-import type { Niveau } from '../engine/niveaux';
-import type { Reponses } from '../engine/reponses';
+import { tableauMensuel } from '../engine/finances/chiffres';
+import { valeurProposee } from '../engine/interview/entretien';
+import { metierEssai } from '../../testing/metierEssai';
+import type { Niveau } from '../engine/interview/niveaux';
+import type { Reponses } from '../engine/formulas/reponses';
 import { maraichage } from './maraichage';
 
 const metier = metierEssai(maraichage, {

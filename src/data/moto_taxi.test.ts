@@ -1,8 +1,8 @@
-import { projection3Ans, tableauMensuel } from '../engine/chiffres';
-import { metierEssai } from '../engine/metierEssai';
-import { MODELES } from '../engine/modeles';
-import { montantPourNiveau, proposerNiveau } from '../engine/niveaux';
-import { rechercherMetier } from '../engine/recherche';
+import { projection3Ans, tableauMensuel } from '../engine/finances/chiffres';
+import { metierEssai } from '../../testing/metierEssai';
+import { MODELES } from '../engine/interview/modeles';
+import { montantPourNiveau, proposerNiveau } from '../engine/interview/niveaux';
+import { rechercherMetier } from '../engine/interview/recherche';
 import { motoTaxi } from './moto_taxi';
 
 const metier = metierEssai(motoTaxi, {

@@ -1,10 +1,10 @@
-import { alertes } from '../engine/alertes';
-import { calculer } from '../engine/calculer';
-import { tableauMensuel } from '../engine/chiffres';
-import { etatEntretien, texteQuestion } from '../engine/entretien';
-import type { Niveau } from '../engine/niveaux';
-import { remplirPhrases } from '../engine/remplir';
-import type { Reponses } from '../engine/reponses';
+import { alertes } from '../engine/interview/alertes';
+import { calculer } from '../engine/formulas/calculer';
+import { tableauMensuel } from '../engine/finances/chiffres';
+import { etatEntretien, texteQuestion } from '../engine/interview/entretien';
+import type { Niveau } from '../engine/interview/niveaux';
+import { remplirPhrases } from '../engine/formulas/remplir';
+import type { Reponses } from '../engine/formulas/reponses';
 import { pisciculture } from './pisciculture';
 import type { Valeur } from './schema';
 

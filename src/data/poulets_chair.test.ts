@@ -1,8 +1,8 @@
-import { tableauMensuel } from '../engine/chiffres';
-import { valeurProposee } from '../engine/entretien';
-import { metierEssai } from '../engine/metierEssai';
-import { MODELES } from '../engine/modeles';
-import { rechercherMetier } from '../engine/recherche';
+import { tableauMensuel } from '../engine/finances/chiffres';
+import { valeurProposee } from '../engine/interview/entretien';
+import { metierEssai } from '../../testing/metierEssai';
+import { MODELES } from '../engine/interview/modeles';
+import { rechercherMetier } from '../engine/interview/recherche';
 import { pouletsChair } from './poulets_chair';
 
 const metier = metierEssai(pouletsChair, {

@@ -1,7 +1,7 @@
-import { projection3Ans, tableauMensuel } from '../engine/chiffres';
-import { metierEssai } from '../engine/metierEssai';
-import { MODELES } from '../engine/modeles';
-import { rechercherMetier } from '../engine/recherche';
+import { projection3Ans, tableauMensuel } from '../engine/finances/chiffres';
+import { metierEssai } from '../../testing/metierEssai';
+import { MODELES } from '../engine/interview/modeles';
+import { rechercherMetier } from '../engine/interview/recherche';
 import { restaurantMalewa } from './restaurant_malewa';
 
 const metier = metierEssai(restaurantMalewa, { q_experience: '1_3_ans', q_apport: 0 });

@@ -1,6 +1,6 @@
-import { projection3Ans, tableauMensuel } from '../engine/chiffres';
-import { valeurProposee } from '../engine/entretien';
-import { metierEssai } from '../engine/metierEssai';
+import { projection3Ans, tableauMensuel } from '../engine/finances/chiffres';
+import { valeurProposee } from '../engine/interview/entretien';
+import { metierEssai } from '../../testing/metierEssai';
 import { salonCoiffure } from './salon_coiffure';
 
 const metier = metierEssai(salonCoiffure, { q_experience: '1_3_ans', q_apport: 0 });

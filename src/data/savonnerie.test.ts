@@ -1,9 +1,9 @@
-import { alertes } from '../engine/alertes';
-import { tableauMensuel } from '../engine/chiffres';
-import { valeurProposee } from '../engine/entretien';
-import { metierEssai } from '../engine/metierEssai';
-import { MODELES } from '../engine/modeles';
-import { rechercherMetier } from '../engine/recherche';
+import { alertes } from '../engine/interview/alertes';
+import { tableauMensuel } from '../engine/finances/chiffres';
+import { valeurProposee } from '../engine/interview/entretien';
+import { metierEssai } from '../../testing/metierEssai';
+import { MODELES } from '../engine/interview/modeles';
+import { rechercherMetier } from '../engine/interview/recherche';
 import { savonnerie } from './savonnerie';
 
 const metier = metierEssai(savonnerie, {

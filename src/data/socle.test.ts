@@ -1,7 +1,7 @@
-import { evaluer, variablesDe, VariableInconnue, vrai } from '../engine/formule';
-import { MODELES_BRUTS } from '../engine/modeles';
-import { remplirPhrases } from '../engine/remplir';
-import type { Environnement } from '../engine/reponses';
+import { evaluer, variablesDe, VariableInconnue, vrai } from '../engine/formulas/formule';
+import { MODELES_BRUTS } from '../engine/interview/modeles';
+import { remplirPhrases } from '../engine/formulas/remplir';
+import type { Environnement } from '../engine/formulas/reponses';
 import { boulangerie } from './boulangerie';
 import { SOCLE_EMBARQUE as socle } from './socle';
 

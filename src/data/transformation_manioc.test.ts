@@ -1,8 +1,8 @@
-import { projection3Ans, tableauMensuel } from '../engine/chiffres';
-import { valeurProposee } from '../engine/entretien';
-import { metierEssai } from '../engine/metierEssai';
-import { MODELES } from '../engine/modeles';
-import { rechercherMetier } from '../engine/recherche';
+import { projection3Ans, tableauMensuel } from '../engine/finances/chiffres';
+import { valeurProposee } from '../engine/interview/entretien';
+import { metierEssai } from '../../testing/metierEssai';
+import { MODELES } from '../engine/interview/modeles';
+import { rechercherMetier } from '../engine/interview/recherche';
 import { transformationManioc } from './transformation_manioc';
 
 const metier = metierEssai(transformationManioc, { q_experience: '1_3_ans', q_apport: 0 });

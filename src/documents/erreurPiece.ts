@@ -1,5 +1,5 @@
 /** Why a document could not be taken in, and what the user reads then. */
-import type { Piece } from './piece';
+import type { Piece } from '../core/documents/piece';
 
 export type RaisonPiece = 'annule' | 'permission' | 'trop_lourd' | 'format' | 'plein' | 'erreur';
 

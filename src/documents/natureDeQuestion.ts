@@ -1,5 +1,5 @@
 /** Which kind of document each photo question asks for. */
-import type { CodeNature } from '../engine/reglesPieces';
+import type { CodeNature } from '../engine/papers/reglesPieces';
 
 export interface NatureDemandee {
   readonly nature: CodeNature;

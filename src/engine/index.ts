@@ -2,21 +2,21 @@
  * The engine's one entry. The catalogue, the level tracking and the plan's wording are imported from
  * their own modules.
  */
-export * from './formule';
-export { ErreurFormule, FONCTIONS } from './analyseur';
-export * from './niveaux';
-export * from './normaliser';
-export * from './format';
-export * from './calculer';
-export * from './remplir';
-export { formaterValeur, libelleOption, type ContexteRemplissage } from './formaterValeur';
-export { nomSeul } from './nomSeul';
-export * from './entretien';
-export * from './alertes';
-export * from './chiffres';
-export * from './recherche';
-export * from './pret';
-export * from './pme';
+export * from './formulas/formule';
+export { ErreurFormule, FONCTIONS } from './formulas/analyseur';
+export * from './interview/niveaux';
+export * from './interview/normaliser';
+export * from './formulas/format';
+export * from './formulas/calculer';
+export * from './formulas/remplir';
+export { formaterValeur, libelleOption, type ContexteRemplissage } from './formulas/formaterValeur';
+export { nomSeul } from './formulas/nomSeul';
+export * from './interview/entretien';
+export * from './interview/alertes';
+export * from './finances/chiffres';
+export * from './interview/recherche';
+export * from './finances/pret';
+export * from './finances/pme';
 export {
   besoinFondsRoulement,
   type AnneePme,
@@ -25,33 +25,33 @@ export {
   type EntreesPme,
   type GarantiePme,
   type MoisTresorerie,
-} from './comptesPme';
-export * from './programme';
-export { environnementProgramme, valeursEcartees } from './environnementProgramme';
+} from './finances/comptesPme';
+export * from './interview/programme';
+export { environnementProgramme, valeursEcartees } from './interview/environnementProgramme';
 export {
   cleExtraction,
   questionsProgramme,
   type PaireQuestion,
   type Programme,
   type RegleBlocage,
-} from './questionsProgramme';
-export * from './entreesPme';
-export * from './grilleCredit';
-export * from './extraction';
-export * from './offres';
+} from './interview/questionsProgramme';
+export * from './finances/entreesPme';
+export * from './finances/grilleCredit';
+export * from './interview/extraction';
+export * from './offers/offres';
 export type * from '../data/schema-offre';
-export { questionsPourMonter, type QuestionsRestantes } from './etatNiveau';
-export { montantOffreUsd, texteMontantOffre } from './montantOffre';
-export { parcoursFinancement, parcoursNiveau, programmeOffre } from './parcours';
-export * from './orientation';
-export * from './dossierOffre';
-export * from './cinqC';
+export { questionsPourMonter, type QuestionsRestantes } from './interview/etatNiveau';
+export { montantOffreUsd, texteMontantOffre } from './interview/montantOffre';
+export { parcoursFinancement, parcoursNiveau, programmeOffre } from './interview/parcours';
+export * from './offers/orientation';
+export * from './plan/dossierOffre';
+export * from './finances/cinqC';
 export {
   type CapaciteRemboursement,
   type VerdictCapacite,
   type VerdictOffre,
-} from './capaciteRemboursement';
-export * from './rentabilite';
+} from './finances/capaciteRemboursement';
+export * from './finances/rentabilite';
 export {
   analyserTri,
   changementsDeSigne,
@@ -59,15 +59,15 @@ export {
   van,
   type ResultatTri,
   type StatutTri,
-} from './flux';
+} from './finances/flux';
 export {
   appliquer,
   sensibilite,
   VARIABLES_SENSIBILITE,
   type LigneSensibilite,
   type VariableSensibilite,
-} from './sensibilite';
-export * from './valorisation';
+} from './finances/sensibilite';
+export * from './finances/valorisation';
 export {
   sensibiliteDcf,
   valoriserDcf,
@@ -77,29 +77,33 @@ export {
   type HypothesesDcf,
   type SensibiliteDcf,
   type ValorisationDcf,
-} from './dcf';
+} from './finances/dcf';
 export {
   structureOperation,
   type DonneesOperation,
   type EmploiFonds,
   type StructureOperation,
   type TypeOperation,
-} from './operation';
-export * from './importChiffres';
-export { decouperCsv } from './csv';
-export { exercicesReels, type ExerciceReel } from './exercicesReels';
-export { estMontantAmbigu, lireMontant } from './montantEcrit';
-export { RUBRIQUES_IMPORT, type LigneChiffres, type RubriqueImport } from './rubriquesImport';
-export * from './plan';
-export { type SectionPlan } from './corpsDuPlan';
-export { type DocumentDataRoom } from './planInvestisseur';
-export { type DemandePlan } from './sujetPlan';
-export * from './manquants';
-export { confirmeePar } from './confirmation';
-export * from './sections';
-export * from './planFinancement';
-export * from './piecesDuPlan';
-export * from './reglesPieces';
+} from './finances/operation';
+export * from './finances/importChiffres';
+export { decouperCsv } from './finances/csv';
+export { exercicesReels, type ExerciceReel } from './finances/exercicesReels';
+export { estMontantAmbigu, lireMontant } from './formulas/montantEcrit';
+export {
+  RUBRIQUES_IMPORT,
+  type LigneChiffres,
+  type RubriqueImport,
+} from './finances/rubriquesImport';
+export * from './plan/plan';
+export { type SectionPlan } from './plan/corpsDuPlan';
+export { type DocumentDataRoom } from './plan/planInvestisseur';
+export { type DemandePlan } from './plan/sujetPlan';
+export * from './interview/manquants';
+export { confirmeePar } from './interview/confirmation';
+export * from './plan/sections';
+export * from './plan/planFinancement';
+export * from './plan/piecesDuPlan';
+export * from './papers/reglesPieces';
 export {
   estVenteParJourUsd,
   proposerPieces,
@@ -108,8 +112,8 @@ export {
   VARIABLES_VENTES,
   type PropositionPiece,
   type ThemePropose,
-} from './propositionsPieces';
-export * from './lecturePieces';
+} from './papers/propositionsPieces';
+export * from './papers/lecturePieces';
 export {
   CHAMPS_LECTURE,
   estNatureLecture,
@@ -118,8 +122,8 @@ export {
   NATURES_OPERATIONS,
   type ChampLecture,
   type NatureLecture,
-} from './champsLecture';
-export { dateEcrite, type DateEcrite } from './dateEcrite';
+} from './papers/champsLecture';
+export { dateEcrite, type DateEcrite } from './formulas/dateEcrite';
 export {
   ETIQUETTE_LECTURE,
   montantEnDevise,
@@ -130,4 +134,4 @@ export {
   type ResumeDevise,
   type ResumeOperations,
   type VentesParJour,
-} from './resumeOperations';
+} from './papers/resumeOperations';

@@ -1,1 +1,1 @@
-export { Onglets as default } from '../../interview/Onglets';
+export { Onglets as default } from '../../shell/Onglets';

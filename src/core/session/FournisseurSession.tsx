@@ -7,7 +7,7 @@ import {
   type ReactNode,
 } from 'react';
 import { useRetourAuPremierPlan } from '../etatTelephone';
-import { useNotifications } from '../FournisseurNotifications';
+import { useNotifications } from '../notifications/FournisseurNotifications';
 import { creerSession, type ValeurSession } from './creerSession';
 
 const PERIODE_MS = 60_000;

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import * as SecureStore from 'expo-secure-store';
 import * as WebBrowser from 'expo-web-browser';
-import { creerNavigateur, fetchNode, lancerIdentite } from './identiteEssai';
+import { creerNavigateur, fetchNode, lancerIdentite } from '../../../testing/identiteEssai';
 
 jest.mock('../configuration', () => ({
   configuration: { scheme: 'zembrio-dev', identite: process.env.ZEMBRIO_IDENTITE },

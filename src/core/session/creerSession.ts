@@ -15,10 +15,10 @@ import {
   viderCoffreAuMieux,
   type EtatSession,
   type Session,
-} from '../coffre';
-import type { ValeurNotifications } from '../creerNotifications';
-import { aLeRole, reclamationsIdValides } from '../jetons';
-import { avecDelai } from '../requete';
+} from './coffre';
+import type { ValeurNotifications } from '../notifications/creerNotifications';
+import { aLeRole, reclamationsIdValides } from './jetons';
+import { avecDelai } from '../server/requete';
 import { CONFIG_OIDC } from './configOidc';
 import * as identite from './identite';
 import { utilisateurDe, type Utilisateur } from './utilisateur';

@@ -17,8 +17,8 @@ import {
   maybeCompleteAuthSession,
   openAuthSessionAsync,
 } from 'expo-web-browser';
-import type { Session } from '../coffre';
-import { corpsEndSession, decoderJeton, emetteurConforme } from '../jetons';
+import type { Session } from './coffre';
+import { corpsEndSession, decoderJeton, emetteurConforme } from './jetons';
 import { CONFIG_OIDC } from './configOidc';
 
 const { emetteur, clientId, redirection } = CONFIG_OIDC;

@@ -1,11 +1,11 @@
-import type { Session } from '../coffre';
+import type { Session } from './coffre';
 import {
   detailsCompteDepuisJeton,
   profilDepuisJeton,
   rolesValides,
   subDepuisJeton,
   type DetailsCompte,
-} from '../jetons';
+} from './jetons';
 
 export interface Utilisateur {
   readonly sub: string;

@@ -1,5 +1,5 @@
-import { evaluer, vrai } from '../../engine/formule';
-import type { Environnement } from '../../engine/reponses';
+import { evaluer, vrai } from '../../engine/formulas/formule';
+import type { Environnement } from '../../engine/formulas/reponses';
 import { modulesEntreprise } from './modules-entreprise';
 import { modulesFinancement } from './modules-financement';
 import { modulesInvestisseur } from './modules-investisseur';

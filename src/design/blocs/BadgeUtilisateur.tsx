@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { initiales } from '../../core/jetons';
+import { initiales } from '../../core/session/jetons';
 import { accesImage } from '../icones/accesImage';
 import * as Icones from '../icones/icones';
 import { Texte } from '../kit/Texte';

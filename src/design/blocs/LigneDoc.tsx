@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type PressableProps } from 'react-native';
-import type { Marque } from '../../engine/motsPlan';
+import type { Marque } from '../../engine/plan/motsPlan';
 import type { Icone } from '../icones/creerIcone';
 import * as Icones from '../icones/icones';
 import { PastilleIcone } from '../kit/PastilleIcone';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { MOT_MARQUE, type Marque } from '../../engine/motsPlan';
+import { MOT_MARQUE, type Marque } from '../../engine/plan/motsPlan';
 import type { Icone } from '../icones/creerIcone';
 import * as Icones from '../icones/icones';
 import { Texte } from '../kit/Texte';

@@ -1,13 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { REGLAGES_PAR_DEFAUT } from '../../core/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
 import * as Icones from '../icones/icones';
 import { GroupeLignes, usePositionLigne } from './GroupeLignes';
 import { Ligne } from './Ligne';
 
 let mockReglages = REGLAGES_PAR_DEFAUT;
-jest.mock('../../core/dossier/FournisseurDossier', () => ({
+jest.mock('../../core/projects/FournisseurDossier', () => ({
   useDossier: () => ({ reglages: mockReglages }),
 }));
 beforeEach(() => (mockReglages = REGLAGES_PAR_DEFAUT));

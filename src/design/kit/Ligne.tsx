@@ -1,8 +1,8 @@
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import type { Langue } from '../../data/schema';
-import { useDossier } from '../../core/dossier/FournisseurDossier';
-import { facteurTexte } from '../../core/reglages';
-import { LIBELLES_ETAT, t } from '../../core/textes';
+import { useDossier } from '../../core/projects/FournisseurDossier';
+import { facteurTexte } from '../../core/projects/reglages';
+import { LIBELLES_ETAT, t } from '../../core/texts/textes';
 import type { Icone } from '../icones/creerIcone';
 import * as Icones from '../icones/icones';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';

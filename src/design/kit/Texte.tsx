@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { Text, type TextProps } from 'react-native';
-import { typographie } from '../../core/typographie';
+import { typographie } from '../../core/texts/typographie';
 import { useAjustement } from '../../platform/ajustement';
 
 /** Every text of the app: no "?" and no "FC" stands alone at the start of a line. */

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { MODELES } from '../../engine/modeles';
+import { MODELES } from '../../engine/interview/modeles';
 import { CREDITS_PHOTOS } from './credits';
 import { PHOTOS, photoDuModele, type ClePhoto } from './photos';
 

@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 import { useColorScheme } from 'react-native';
-import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/reglages';
+import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/projects/reglages';
 import { FournisseurTheme } from './FournisseurTheme';
 import { useTheme } from './useTheme';
 
 let mockReglages = REGLAGES_PAR_DEFAUT;
-jest.mock('../../core/dossier/FournisseurDossier', () => ({
+jest.mock('../../core/projects/FournisseurDossier', () => ({
   useDossier: () => ({ reglages: mockReglages }),
 }));
 

@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { useColorScheme } from 'react-native';
-import { useDossier } from '../../core/dossier/FournisseurDossier';
+import { useDossier } from '../../core/projects/FournisseurDossier';
 import { chargerPolices } from '../../platform/polices';
 import { SOMBRE_ACTIF } from './jetons';
 import { resoudreTheme } from './theme';

@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native';
-import { facteurTexte, tailleEchelonnee } from '../../core/reglages';
-import type { Marque } from '../../engine/motsPlan';
+import { facteurTexte, tailleEchelonnee } from '../../core/projects/reglages';
+import type { Marque } from '../../engine/plan/motsPlan';
 import {
   espace,
   mouvement,

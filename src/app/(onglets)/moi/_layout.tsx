@@ -1,1 +1,1 @@
-export { Pile as default } from '../../../interview/Pile';
+export { Pile as default } from '../../../shell/Pile';

@@ -1,0 +1,104 @@
+import { act, render } from '@testing-library/react-native';
+import * as telephone from 'expo-notifications';
+import { router } from 'expo-router';
+import { magasin } from '../../platform/magasin';
+import type { Dossier } from '../projects/creerDossier';
+import { creerTelephone } from '../../../testing/telephoneEssai';
+import { FournisseurNotifications } from '../notifications/FournisseurNotifications';
+import { OuvertureNotifications } from './OuvertureNotifications';
+import { ROUTES } from '../routes';
+import { ecrire, lire } from '../storage/stockage';
+
+let mockDossier: Dossier;
+jest.mock('../projects/FournisseurDossier', () => {
+  const { useSyncExternalStore } = jest.requireActual('react');
+  return { useDossier: () => useSyncExternalStore(mockDossier.abonner, mockDossier.lire) };
+});
+jest.mock('expo-router', () => {
+  const navigation = { navigate: jest.fn() };
+  return { router: navigation, useRouter: () => navigation };
+});
+
+/** Two projects on the phone, "ouvert" being the open one; each has had its plan ready. */
+async function preparer() {
+  const essai = creerTelephone();
+  for (const id of ['ouvert', 'autre']) {
+    essai.ecrireJson(`projet:${id}`, {
+      modeleId: 'boulangerie',
+      niveau: 1,
+      modifieLe: '2026-01-01T00:00:00.000Z',
+    });
+  }
+  essai.ecrireJson('projet_actif', 'ouvert');
+  await ecrire(
+    'notifications',
+    ['ouvert', 'autre', 'effacé', null].map((projetId) => ({
+      id: `n-${projetId}`,
+      cle: `plan_pret:${projetId}`,
+      type: 'plan_pret',
+      projetId,
+      message: { cle: 'plan_pret' },
+      lien: projetId && ROUTES.document,
+      creeLe: new Date().toISOString(),
+      lueLe: null,
+      source: 'locale',
+    })),
+  );
+  return essai;
+}
+
+const touche = (id: string) => ({
+  notification: { request: { identifier: `touche ${id}`, content: { data: { id } } } },
+});
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await magasin.clear();
+});
+
+test.each([
+  ['n-autre', 'autre', ROUTES.document],
+  ['n-ouvert', 'ouvert', ROUTES.document],
+  ['n-effacé', 'ouvert', ROUTES.alertes],
+  ['n-null', 'ouvert', ROUTES.alertes],
+])('the tap on %s that started the app opens project "%s" at %s', async (id, projet, chemin) => {
+  const essai = await preparer();
+  mockDossier = essai.demarrer();
+  jest.mocked(telephone.getLastNotificationResponse).mockReturnValue(touche(id) as never);
+  // The screen is left at once: the project must be open before.
+  const ouvertAlors: unknown[] = [];
+  jest.mocked(router.navigate).mockImplementation(() => {
+    ouvertAlors.push(mockDossier.lire().dossier?.id);
+  });
+
+  const arbre = (
+    <FournisseurNotifications>
+      <OuvertureNotifications />
+    </FournisseurNotifications>
+  );
+  render(arbre);
+  await act(essai.calmer);
+  expect(jest.mocked(router.navigate).mock.calls).toEqual([[chemin]]);
+  expect(ouvertAlors).toEqual([projet]);
+  expect(await lire('notifications')).toContainEqual(
+    expect.objectContaining({ id, lueLe: expect.any(String) }),
+  );
+
+  // The phone gives the last tap again to whoever asks.
+  render(arbre);
+  await act(essai.calmer);
+  expect(router.navigate).toHaveBeenCalledTimes(1);
+});
+
+test('a tap whose entry is gone opens nothing', async () => {
+  const essai = await preparer();
+  mockDossier = essai.demarrer();
+  jest.mocked(telephone.getLastNotificationResponse).mockReturnValue(touche('n-x') as never);
+  render(
+    <FournisseurNotifications>
+      <OuvertureNotifications />
+    </FournisseurNotifications>,
+  );
+  await act(essai.calmer);
+  expect(router.navigate).not.toHaveBeenCalled();
+});

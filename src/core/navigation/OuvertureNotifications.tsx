@@ -1,0 +1,51 @@
+import { useRouter } from 'expo-router';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { suivreTouches, type Touche } from '../../platform/alertes';
+import { useDossier } from '../projects/FournisseurDossier';
+import { useNotifications } from '../notifications/FournisseurNotifications';
+import type { Notification } from '../notifications/notifications';
+import { ROUTES } from '../routes';
+
+type Cible = Pick<Notification, 'projetId' | 'lien'>;
+
+/** Opens what a notification tells of, in its own project: another one may be open. */
+export function useOuvrirNotification(): (entree: Notification) => Promise<void> {
+  const { marquerLue } = useNotifications();
+  const { dossier, ouvrirProjet } = useDossier();
+  const router = useRouter();
+  const [cible, setCible] = useState<Cible>();
+
+  const aller = useEffectEvent(({ projetId, lien }: Cible) => {
+    // The project may have been erased since: the link would lead to the one that is open.
+    const perdu = projetId !== null && projetId !== dossier?.id;
+    router.navigate(lien === null || perdu ? ROUTES.alertes : lien);
+  });
+  useEffect(() => {
+    if (cible) aller(cible);
+  }, [cible]);
+
+  return async ({ id, projetId, lien }) => {
+    marquerLue(id);
+    if (projetId !== null) await ouvrirProjet(projetId);
+    setCible({ projetId, lien });
+  };
+}
+
+/** Outlives the app's screens: the phone gives the last tap again to those that come after them. */
+let derniereOuverte: string | undefined;
+
+/** Shows nothing. Follows the phone notifications that the user taps, also the one that started the app. */
+export function OuvertureNotifications(): null {
+  const { liste } = useNotifications();
+  const ouvrir = useEffectEvent(useOuvrirNotification());
+  const [touche, setTouche] = useState<Touche>();
+  useEffect(() => suivreTouches(setTouche), []);
+  useEffect(() => {
+    const entree = touche && liste.find(({ id }) => id === touche.id);
+    // Without its entry, the tap waits: the list may not be loaded yet.
+    if (!entree || touche.cle === derniereOuverte) return;
+    derniereOuverte = touche.cle;
+    void ouvrir(entree);
+  }, [touche, liste]);
+  return null;
+}

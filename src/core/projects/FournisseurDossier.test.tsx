@@ -1,0 +1,73 @@
+import { act, render, renderHook } from '@testing-library/react-native';
+import * as reseau from 'expo-network';
+import type { ReactNode } from 'react';
+import { adresse, fichiers } from '../../platform/fichiers';
+import { magasin } from '../../platform/magasin';
+import { garderVocal } from './fichiersVocaux';
+import { FournisseurNotifications } from '../notifications/FournisseurNotifications';
+import { FournisseurSession } from '../session/FournisseurSession';
+import { FournisseurDossier, useDossier } from './FournisseurDossier';
+
+const Appli = ({ children }: { readonly children: ReactNode }) => (
+  <FournisseurNotifications>
+    <FournisseurSession>
+      <FournisseurDossier>{children}</FournisseurDossier>
+    </FournisseurSession>
+  </FournisseurNotifications>
+);
+
+const patienter = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+async function demarrer() {
+  const { result, ...ecran } = renderHook(useDossier, { wrapper: Appli });
+  await patienter();
+  return { dossier: () => result.current, ...ecran };
+}
+
+beforeEach(async () => {
+  await magasin.clear();
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('hors ligne'));
+});
+
+test('a project told on one start is there on the next', async () => {
+  const premier = await demarrer();
+  expect(premier.dossier().pret).toBe(true);
+  act(() => {
+    premier.dossier().commencer('boulangerie');
+    premier.dossier().repondre('q_nom_projet', 'Le bon pain');
+  });
+  expect(premier.dossier().projets).toMatchObject([{ nomProjet: 'Le bon pain' }]);
+  await patienter();
+  premier.unmount();
+
+  const second = await demarrer();
+  expect(second.dossier().dossier?.reponses).toEqual({ q_nom_projet: 'Le bon pain' });
+});
+
+test('a recording is written when the network comes back, not before', async () => {
+  jest.mocked(reseau.useNetworkState).mockReturnValue({ isInternetReachable: false });
+  const { dossier, rerender } = await demarrer();
+  const uri = adresse('cache', 'enregistrement.m4a');
+  await fichiers.ecrireTexte(uri, 'voix');
+  const gardee = await garderVocal(uri);
+  act(() => {
+    dossier().commencer('boulangerie');
+    dossier().enregistrerVocal('q_nom_projet', gardee);
+  });
+  const appels = () => jest.mocked(fetch).mock.calls.filter(([url]) => /transcrire/.test(`${url}`));
+  await patienter();
+  expect(appels()).toEqual([]);
+
+  jest.mocked(fetch).mockImplementation(async () => Response.json({ texte_fr: 'Le bon pain' }));
+  jest.mocked(reseau.useNetworkState).mockReturnValue({ isInternetReachable: true });
+  rerender({});
+  await patienter();
+  expect(JSON.parse(String(appels()[0]?.[1]?.body))).toMatchObject({ audioBase64: btoa('voix') });
+  expect(dossier().propositions).toEqual({ q_nom_projet: 'Le bon pain' });
+});
+
+test('the store cannot be used outside its provider', () => {
+  const Perdu = () => <>{useDossier().pret}</>;
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  expect(() => render(<Perdu />)).toThrow('useDossier hors de FournisseurDossier');
+});

@@ -1,0 +1,142 @@
+import { SOCLE_EMBARQUE } from '../../data/socle';
+import { API_PAR_DEFAUT } from '../server/adresse';
+import type { Catalogue } from './catalogue';
+import { ROLE_ADMIN } from '../session/jetons';
+import { CLE_CATALOGUE, CLE_REGLAGES } from './coeur';
+import {
+  creerTelephone,
+  type ServicesEssai,
+  type TelephoneEssai,
+} from '../../../testing/telephoneEssai';
+
+jest.mock('../configuration', () => ({ configuration: { serveur: 'https://api.test' } }));
+
+const ESSAI = 'https://essai.test';
+const INVITE = { connecte: false, admin: false };
+const MEMBRE = { connecte: true, admin: false };
+const ADMIN = { connecte: true, admin: true };
+
+/** An access token that ends in so many seconds. */
+const jeton = (roles: readonly string[], secondes = 300) => {
+  const contenu = { exp: Date.now() / 1000 + secondes, realm_access: { roles } };
+  return `e30.${Buffer.from(JSON.stringify(contenu)).toString('base64url')}.x`;
+};
+
+let telephone: TelephoneEssai;
+/** Each load: its address, whether it asks for drafts, and what answers it. */
+let demandes: [string, boolean, (catalogue: Catalogue | null) => void][];
+let jetonAcces: string | null;
+
+/** An administrator's phone, set to a test server and to the drafts. */
+async function demarrer(services?: ServicesEssai) {
+  telephone.ecrireJson(CLE_REGLAGES, { apiUrlManuelle: ESSAI, voirBrouillons: true });
+  telephone.ecrireJson(CLE_CATALOGUE, { lu_le: 'hier' });
+  const dossier = telephone.demarrer({
+    jetonAcces: async () => jetonAcces,
+    chargerCatalogue: (base, brouillons) =>
+      new Promise((resolve, reject) => {
+        const repondre = (recu: Catalogue | null) => (recu ? resolve(recu) : reject(new Error()));
+        demandes.push([base, brouillons, repondre]);
+      }),
+    ...services,
+  });
+  dossier.suivreSession(INVITE);
+  await telephone.calmer();
+  return dossier;
+}
+
+const chargements = () => demandes.map(([base, brouillons]) => [base, brouillons]);
+
+beforeEach(() => {
+  telephone = creerTelephone();
+  demandes = [];
+  jetonAcces = jeton([ROLE_ADMIN]);
+});
+
+test('a guest keeps his test server and his catalogue at every start', async () => {
+  const dossier = await demarrer();
+  expect(dossier.lire()).toMatchObject({ catalogueLuLe: 'hier', reglages: { apiUrl: ESSAI } });
+  expect(chargements()).toEqual([[ESSAI, false]]);
+});
+
+test('signing out takes back the test server, the drafts and the catalogue', async () => {
+  const dossier = await demarrer();
+  dossier.suivreSession(ADMIN);
+  await telephone.calmer();
+  dossier.suivreSession(INVITE);
+  await telephone.calmer();
+  expect(chargements()).toEqual([
+    [ESSAI, false],
+    [ESSAI, true],
+    [API_PAR_DEFAUT, false],
+  ]);
+  // The drafts come too late.
+  demandes[1]?.[2]({ lu_le: 'brouillons' });
+  await telephone.calmer();
+  expect(dossier.lire().catalogueLuLe).toBeNull();
+  expect(telephone.textes.has(CLE_CATALOGUE)).toBe(false);
+  expect(telephone.lireJson(CLE_REGLAGES)).not.toHaveProperty('apiUrlManuelle');
+  expect(telephone.lireJson(CLE_REGLAGES)).not.toHaveProperty('voirBrouillons');
+
+  demandes[2]?.[2]({ lu_le: 'neuf' });
+  await telephone.calmer();
+  expect(dossier.lire().catalogueLuLe).toBe('neuf');
+  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'neuf' });
+});
+
+test.each([
+  ['no token can be had', () => null, true],
+  ['the token has run out', () => jeton([], 20), true],
+  ['a new token still has the role', () => jeton([ROLE_ADMIN]), true],
+  ['a valid token lacks the role', () => jeton([]), false],
+])('when the session shows no role and %s, the drafts stay: %p', async (_, nouveau, gardes) => {
+  const dossier = await demarrer();
+  dossier.suivreSession(ADMIN);
+  await telephone.calmer();
+  jetonAcces = nouveau();
+  dossier.suivreSession(MEMBRE);
+  await telephone.calmer();
+  const { reglages } = dossier.lire();
+  expect(reglages.voirBrouillons ?? false).toBe(gardes);
+  expect(reglages.apiUrl).toBe(ESSAI);
+  expect(chargements().slice(2)).toEqual(gardes ? [] : [[ESSAI, false]]);
+});
+
+test('the catalogue in hand stays when a load fails, and an older answer never replaces a newer one', async () => {
+  const dossier = await demarrer();
+  const premier = dossier.operations.rafraichirCatalogue();
+  const second = dossier.operations.rafraichirCatalogue();
+  demandes[2]?.[2]({ lu_le: 'neuf' });
+  expect(await second).toBe(true);
+  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'neuf' });
+  demandes[1]?.[2]({ lu_le: 'vieux' });
+  await premier;
+  const echec = dossier.operations.rafraichirCatalogue();
+  demandes[3]?.[2](null);
+  expect(await echec).toBe(false);
+  expect(dossier.lire().catalogueLuLe).toBe('neuf');
+});
+
+test('after "Tout effacer" a guest has a catalogue without starting the app again', async () => {
+  const dossier = await demarrer();
+  dossier.operations.changerReglages({ apiUrl: API_PAR_DEFAUT });
+  await dossier.operations.effacerTout();
+  expect(dossier.lire().catalogueLuLe).toBeNull();
+  expect(chargements().slice(1)).toEqual([
+    [API_PAR_DEFAUT, false],
+    [API_PAR_DEFAUT, false],
+  ]);
+  demandes[2]?.[2]({ lu_le: 'neuf' });
+  await telephone.calmer();
+  expect(dossier.lire().catalogueLuLe).toBe('neuf');
+  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'neuf' });
+});
+
+test('a malformed base from the server is not used', async () => {
+  const dossier = await demarrer();
+  dossier.operations.commencer('boulangerie');
+  demandes[0]?.[2]({ socle: { ...SOCLE_EMBARQUE, version_socle: '99.0.0', modules: [{}] } });
+  await telephone.calmer();
+  expect(dossier.lire()).toMatchObject({ socle: SOCLE_EMBARQUE, offres: [] });
+  expect(dossier.lire().projets[0]).toHaveProperty('suivi');
+});

@@ -1,0 +1,92 @@
+/** What depends on who is signed in: the funding catalogue, and the settings that only some may have. */
+import { reglagesApresChangementAcces, type Acces } from '../server/adresse';
+import { estFiche } from '../storage/fiche';
+import { aLeRole, rolesSiValide } from '../session/jetons';
+import { CLE_CATALOGUE, type Coeur } from './coeur';
+import { avecAdresse } from './reglagesStockes';
+
+const SANS_ACCES: Acces = { connecte: false, admin: false };
+
+export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeur) {
+  /** What the session says. Its access token tells the roles only while it is valid. */
+  let session = SANS_ACCES;
+  /** What holds: a role is kept until a valid token lacks it. */
+  let acces = SANS_ACCES;
+  /** Counts the sign-outs: each one asks for a new catalogue. */
+  let departs = 0;
+  let source = '';
+  let demandes = 0;
+  let derniereRecue = 0;
+
+  /** The store follows the changes of access, not the states: at the start nobody has signed out. */
+  function suivreSession(nouvelle: Acces): void {
+    session = nouvelle;
+    const { connecte, admin } = nouvelle;
+    changerAcces({ connecte, admin: connecte && (admin || acces.admin) });
+    void verifierRole();
+  }
+
+  function changerAcces(apres: Acces): void {
+    const avant = acces;
+    acces = apres;
+    const parti = avant.connecte && !apres.connecte;
+    if (parti) departs += 1;
+    changer((ancien) => {
+      const reglages = reglagesApresChangementAcces(avant, apres, ancien.reglages);
+      const memes = Object.keys(reglages).length === Object.keys(ancien.reglages).length;
+      return {
+        ...ancien,
+        reglages: memes ? ancien.reglages : avecAdresse(reglages),
+        catalogue: parti ? null : ancien.catalogue,
+      };
+    });
+  }
+
+  async function verifierRole(): Promise<void> {
+    const enDoute = acces;
+    if (!enDoute.admin || session.admin) return;
+    const roles = rolesSiValide(await services.jetonAcces());
+    if (roles && !aLeRole(roles) && acces === enDoute) changerAcces({ ...enDoute, admin: false });
+  }
+
+  function veutBrouillons(): boolean {
+    return acces.admin && etat().reglages.voirBrouillons === true;
+  }
+
+  /** Loads the catalogue anew when the one in hand comes from elsewhere. */
+  abonner(() => {
+    const { pret, reglages } = etat();
+    const nouvelle = `${reglages.apiUrl} ${veutBrouillons()} ${departs}`;
+    if (!pret || nouvelle === source) return;
+    source = nouvelle;
+    void charger();
+  });
+
+  /** Gives false when nothing came; the catalogue in hand then stays. */
+  async function charger(): Promise<boolean> {
+    const depuis = source;
+    const demande = ++demandes;
+    try {
+      const jeton = veutBrouillons() ? await services.jetonAcces() : null;
+      const { apiUrl } = etat().reglages;
+      const catalogue = await services.chargerCatalogue(apiUrl, jeton !== null, jeton);
+      if (!estFiche(catalogue) || source !== depuis) return false;
+      // A later request may have been answered first.
+      if (demande > derniereRecue) {
+        derniereRecue = demande;
+        changer((avant) => ({ ...avant, catalogue }));
+      }
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  async function rafraichirCatalogue(): Promise<boolean> {
+    const recu = await charger();
+    if (recu) await ecritures.stocker(CLE_CATALOGUE);
+    return recu;
+  }
+
+  return { suivreSession, verifierRole, rafraichirCatalogue };
+}

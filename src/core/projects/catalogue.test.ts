@@ -1,0 +1,62 @@
+import type { Offre } from '../../data/schema-offre';
+import { SOCLE_EMBARQUE } from '../../data/socle';
+import { offreEssai, regleEssai } from '../../../testing/offreEssai';
+import { moduleEssai, questionSocle } from '../../../testing/socleEssai';
+import { lireCatalogue } from './catalogue';
+
+const question = (condition: string) => questionSocle('x', 'texte', { condition });
+
+test('a sound base is handed over as it came', () =>
+  expect(lireCatalogue({ socle: SOCLE_EMBARQUE }).socle).toBe(SOCLE_EMBARQUE));
+
+test.each([
+  ['no base', undefined],
+  ['a list', [SOCLE_EMBARQUE]],
+  ['no settings', { ...SOCLE_EMBARQUE, parametres: null }],
+  ['no plans', { ...SOCLE_EMBARQUE, plans_niveau: [] }],
+  ['no modules', { ...SOCLE_EMBARQUE, modules: {} }],
+  ['a module without questions', { ...SOCLE_EMBARQUE, modules: [{ id: 'identite' }] }],
+  ['a missing list', { ...SOCLE_EMBARQUE, data_room: undefined }],
+  [
+    'a condition that cannot be read',
+    { ...SOCLE_EMBARQUE, modules: [moduleEssai('x', [question('age >')])] },
+  ],
+])('the carried base serves when the server sends %s', (_cas, socle) =>
+  expect(lireCatalogue({ socle }).socle).toBeNull(),
+);
+
+test.each<[string, object]>([
+  ['no partner', { partenaire: undefined }],
+  ['no name', { nom: null }],
+  ['criteria that are a list', { criteres: [] }],
+  ['a hole in a list', { grille: [null] }],
+  ['a text in the place of a list', { rubriques: 'resume' }],
+  [
+    'a question whose condition cannot be read',
+    { questions_supplementaires: [moduleEssai('x', [question('age >')])] },
+  ],
+  [
+    'a module whose condition cannot be read',
+    { questions_supplementaires: [moduleEssai('x', [], { condition: '(' })] },
+  ],
+  ['a rule that cannot be read', { regles_eligibilite: [regleEssai('age = 18')] }],
+])('an offer with %s costs none of the others', (_cas, faute) => {
+  const saines: readonly Offre[] = [
+    offreEssai('nue'),
+    offreEssai('complète', {
+      questions_supplementaires: [moduleEssai('x', [question('age > 18')])],
+      regles_eligibilite: [regleEssai('age > 18')],
+    }),
+  ];
+  const offres = [{ ...offreEssai('fautive'), ...faute }, null, ...saines];
+  expect(lireCatalogue({ offres }).offres).toEqual(saines);
+});
+
+test('a catalogue whose offers are no list has none', () => {
+  expect(lireCatalogue({ offres: { id: 'x' }, lu_le: '2026-01-01' })).toEqual({
+    offres: [],
+    socle: null,
+    luLe: '2026-01-01',
+  });
+  expect(lireCatalogue(null).offres).toEqual([]);
+});

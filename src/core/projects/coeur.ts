@@ -1,0 +1,124 @@
+/** The state of the store: every change applies to the latest one, and saves what it touched. */
+import type * as effacement from '../documents/effacement';
+import type { Magasin } from '../../platform/magasin';
+import { creerAbonnes } from '../abonnes';
+import type { ValeurNotifications } from '../notifications/creerNotifications';
+import type * as mesures from '../server/mesures';
+import { avecResume, CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, type Projet } from './projets';
+import type * as serveur from '../server/serveur';
+import type { ValeurSession } from '../session/creerSession';
+import type * as stockage from '../storage/stockage';
+import { creerEcritures } from './ecritures';
+import { creerDonnees, ETAT_INITIAL, type Etat } from './etat';
+import { resumer } from './fiches';
+import { aStocker } from './reglagesStockes';
+
+export const CLE_REGLAGES = 'reglages';
+export const CLE_CATALOGUE = 'catalogue';
+
+/** All that the store asks of the world around it. */
+export interface Services {
+  readonly magasin: Magasin;
+  readonly effacerStockage: typeof stockage.effacerStockage;
+  /** The recordings' files. Only `perdu` knows that one does not exist. */
+  readonly vocaux: {
+    readonly lister: () => Promise<readonly string[]>;
+    readonly lire: (uri: string) => Promise<string | null>;
+    readonly perdu: (uri: string) => Promise<boolean>;
+    readonly supprimer: (uri: string) => Promise<void>;
+  };
+  readonly documents: typeof effacement;
+  readonly chargerCatalogue: typeof serveur.chargerCatalogue;
+  readonly transcrire: typeof serveur.transcrire;
+  readonly mesurer: typeof mesures.mesurer;
+  readonly envoyerMesures: typeof mesures.envoyerMesures;
+  readonly oublierMesures: typeof mesures.oublierMesures;
+  readonly jetonAcces: ValeurSession['jetonAcces'];
+  readonly notifier: ValeurNotifications['notifier'];
+  readonly proposerAlertes: ValeurNotifications['proposerAlertes'];
+}
+
+export type Coeur = ReturnType<typeof creerCoeur>;
+
+export function creerCoeur(services: Services) {
+  const ecritures = creerEcritures(services.magasin);
+  const donneesDe = creerDonnees();
+  const abonnes = creerAbonnes();
+  let etat = ETAT_INITIAL;
+
+  function changer(transition: (etat: Etat) => Etat): void {
+    const avant = etat;
+    etat = transition(avant);
+    if (etat === avant) return;
+    if (etat.reglages !== avant.reglages) sauverReglages();
+    if (etat.catalogue !== avant.catalogue) ecritures.ecrire(CLE_CATALOGUE, etat.catalogue);
+    if (etat.projet?.id !== avant.projet?.id) sauverActif();
+    if (etat.projet && toucheLeProjet(avant, etat)) sauverProjet(etat.projet);
+    if (etat.resumes !== avant.resumes) ecritures.ecrire(CLE_PROJETS, etat.resumes);
+    abonnes.prevenir();
+  }
+
+  /** Changes the open project, if there is one, and dates the change. */
+  function modifier(changement: (projet: Projet) => Partial<Projet>): void {
+    changer((avant) => {
+      const { projet } = avant;
+      if (!projet) return avant;
+      const modifieLe = new Date().toISOString();
+      return { ...avant, projet: { ...projet, ...changement(projet), modifieLe } };
+    });
+  }
+
+  /** Takes a whole state, as loaded or after an erasure, and stores what was repaired in it. */
+  function poser(nouveau: Etat, { avecReglages = true } = {}): void {
+    etat = nouveau;
+    if (avecReglages) sauverReglages();
+    sauverActif();
+    if (etat.projet) {
+      sauverProjet(etat.projet);
+      ecritures.ecrire(CLE_PROJETS, etat.resumes);
+    }
+    abonnes.prevenir();
+  }
+
+  function sauverReglages(): void {
+    ecritures.ecrire(CLE_REGLAGES, aStocker(etat.reglages));
+  }
+
+  function sauverActif(): void {
+    ecritures.ecrire(CLE_PROJET_ACTIF, etat.projet?.id ?? null);
+  }
+
+  /** Whole, with a new summary. */
+  function sauverProjet(projet: Projet): void {
+    ecritures.ecrire(cleProjet(projet.id), projet);
+    etat = { ...etat, resumes: avecResume(etat.resumes, resumer(projet, donneesDe(etat))) };
+  }
+
+  /** Recordings go once the record that no longer names them is stored: the battery may die before. */
+  async function supprimerVocaux(projetId: string, uris: readonly string[]): Promise<void> {
+    if (uris.length === 0 || !(await ecritures.stocker(cleProjet(projetId)))) return;
+    await Promise.all(uris.map((uri) => services.vocaux.supprimer(uri)));
+  }
+
+  return {
+    services,
+    ecritures,
+    etat: () => etat,
+    donnees: () => donneesDe(etat),
+    abonner: abonnes.abonner,
+    changer,
+    modifier,
+    poser,
+    supprimerVocaux,
+  };
+}
+
+/** What the summary is made of. */
+function toucheLeProjet(avant: Etat, apres: Etat): boolean {
+  return (
+    apres.projet !== avant.projet ||
+    apres.catalogue !== avant.catalogue ||
+    apres.reglages.tauxUsdCdf !== avant.reglages.tauxUsdCdf ||
+    apres.reglages.ville !== avant.reglages.ville
+  );
+}

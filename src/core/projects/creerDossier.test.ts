@@ -1,0 +1,205 @@
+import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
+import { CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, type Projet } from './projets';
+import { REGLAGES_PAR_DEFAUT } from './reglages';
+import { CLE_REGLAGES } from './coeur';
+import type { Dossier } from './creerDossier';
+import {
+  creerTelephone,
+  type ServicesEssai,
+  type TelephoneEssai,
+} from '../../../testing/telephoneEssai';
+
+const AVANT = '2026-01-01T00:00:00.000Z';
+const URI = 'file:///vocaux/vocal-1.m4a';
+const CHIFFRES = { lignes: [], confirmeLe: AVANT, empreinte: '' };
+
+const projet = (id: string, champs: Partial<Projet> = {}): Projet => ({
+  id,
+  modeleId: 'boulangerie',
+  niveau: 2,
+  reponses: { q_nom_projet: 'Le bon pain', q_recit: VOCAL_EN_ATTENTE },
+  vocaux: { q_recit: URI },
+  textesIA: { resume: 'Un texte.' },
+  parcoursId: 'parcours',
+  debutLe: AVANT,
+  modifieLe: AVANT,
+  ...champs,
+});
+
+let telephone: TelephoneEssai;
+
+/** A phone with projects "a", which is open, and "b". */
+async function demarrer(services?: ServicesEssai): Promise<Dossier> {
+  for (const id of ['a', 'b']) telephone.ecrireJson(cleProjet(id), projet(id));
+  telephone.ecrireJson(CLE_PROJET_ACTIF, 'a');
+  telephone.enregistrements.add(URI);
+  const dossier = telephone.demarrer(services);
+  await telephone.calmer();
+  return dossier;
+}
+
+beforeEach(() => (telephone = creerTelephone()));
+
+const GARDES = { resume: 'Un texte.' };
+
+test.each<[string, (dossier: Dossier['operations']) => void, Partial<Projet>]>([
+  ['an answer', (d) => d.repondre('q_pains_jour', 3), { textesIA: {} }],
+  ['an answer erased', (d) => d.effacerReponse('q_nom_projet'), { textesIA: {} }],
+  ['a higher level', (d) => d.monterNiveau(3), { niveau: 3, textesIA: {} }],
+  ['a lower level', (d) => d.monterNiveau(1), { niveau: 2, textesIA: {} }],
+  ['figures', (d) => d.enregistrerChiffresReels(CHIFFRES), { textesIA: {} }],
+  ['no figures', (d) => d.retirerChiffresReels(), { textesIA: {} }],
+  ['a recording', (d) => d.enregistrerVocal('q_recit', URI), { textesIA: {} }],
+  ['a search', (d) => d.chercherFinancement(false), { textesIA: GARDES }],
+  ['a closed recording', (d) => d.cloreVocal('q_recit'), { vocaux: {}, textesIA: GARDES }],
+  [
+    'an offer chosen, then left',
+    (d) => ['o', 'p', 'o'].forEach(d.basculerOffre),
+    { offresVisees: ['p'], rechercheFinancement: true, textesIA: GARDES },
+  ],
+  [
+    'a written text',
+    (d) => d.enregistrerTexteIA('marche', 'Neuf.'),
+    { textesIA: { ...GARDES, marche: 'Neuf.' } },
+  ],
+])(
+  '%s changes the project, its date and its written texts as it must',
+  async (_, faire, attendu) => {
+    const dossier = await demarrer();
+    faire(dossier.operations);
+    expect(dossier.lire().dossier).toMatchObject(attendu);
+    expect(dossier.lire().dossier?.textesIA).toEqual(attendu.textesIA);
+    expect(dossier.lire().dossier?.modifieLe).not.toBe(AVANT);
+    await telephone.calmer();
+    expect(telephone.lireJson(cleProjet('a'))).toMatchObject(attendu);
+  },
+);
+
+test('answers are rewritten only in the open project, and only when there is a change', async () => {
+  const { lire, operations } = await demarrer();
+  expect(operations.modifierReponses('b', () => ({}))).toBe(false);
+  expect(operations.modifierReponses('a', () => null)).toBe(false);
+  expect(lire().dossier?.modifieLe).toBe(AVANT);
+  operations.repondre('q_pains_jour', 3);
+  expect(operations.modifierReponses('a', (avant) => ({ ...avant, q_prix: 1 }))).toBe(true);
+  expect(lire().dossier?.reponses).toMatchObject({ q_pains_jour: 3, q_prix: 1 });
+});
+
+test('the rate and the city are part of the summary', async () => {
+  const dossier = await demarrer();
+  telephone.textes.delete(cleProjet('a'));
+  telephone.textes.delete(CLE_PROJETS);
+  dossier.operations.changerReglages({ tauxUsdCdf: 2900 });
+  expect(dossier.lire().params.taux_usd_cdf).toBe(2900);
+  await telephone.calmer();
+  expect(telephone.lireJson(cleProjet('a'))).toEqual(projet('a'));
+  expect(telephone.lireJson(CLE_PROJETS)).toMatchObject([{ id: 'a' }, { id: 'b' }]);
+});
+
+test('a name that waits to be written is not the project’s name', async () => {
+  const dossier = await demarrer();
+  dossier.operations.repondre('q_nom_projet', VOCAL_EN_ATTENTE);
+  expect(dossier.lire().projets[0]).toMatchObject({ id: 'a', nomProjet: null });
+});
+
+test('the last project asked for is the one that opens', async () => {
+  const dossier = await demarrer();
+  const { ouvrirProjet, commencer } = dossier.operations;
+  telephone.lent = true;
+  void ouvrirProjet('b');
+  void ouvrirProjet('a');
+  await telephone.calmer();
+  expect(dossier.lire().dossier?.id).toBe('a');
+
+  void ouvrirProjet('b');
+  commencer('menuiserie');
+  await telephone.calmer();
+  expect(dossier.lire().dossier).toMatchObject({ modeleId: 'menuiserie', niveau: 1 });
+  await Promise.all([ouvrirProjet('absent'), telephone.calmer()]);
+  expect(dossier.lire().dossier?.modeleId).toBe('menuiserie');
+});
+
+test('a level is told and measured once', async () => {
+  const dossier = await demarrer();
+  dossier.operations.niveauAtteint();
+  dossier.operations.niveauAtteint();
+  expect(telephone.mesures).toEqual([
+    expect.objectContaining({ type: 'palier_atteint', parcours: 'parcours', palier: 2 }),
+  ]);
+  expect(new Set(telephone.notifications)).toEqual(new Set(['plan_pret:a:2']));
+  expect(dossier.lire().dossier).toEqual({ ...projet('a'), niveauxMesures: [2] });
+
+  dossier.operations.changerReglages({ mesuresUsage: false });
+  dossier.operations.monterNiveau(3);
+  dossier.operations.niveauAtteint();
+  dossier.operations.mesure('pdf_partage');
+  expect(telephone.mesures).toHaveLength(1);
+  expect(dossier.lire().dossier?.niveauxMesures).toEqual([2, 3]);
+});
+
+test('a project goes with its recordings, and no save under way brings it back', async () => {
+  const dossier = await demarrer();
+  telephone.lent = true;
+  dossier.operations.repondre('q_pains_jour', 1);
+  const suppression = dossier.operations.supprimerProjet('a');
+  dossier.operations.repondre('q_pains_jour', 2);
+  await telephone.calmer();
+  await suppression;
+  expect(dossier.lire()).toMatchObject({ dossier: null, projets: [{ id: 'b' }] });
+  expect([...telephone.textes.keys()].sort()).toEqual([cleProjet('b'), CLE_PROJETS, CLE_REGLAGES]);
+  expect(telephone.enregistrements.size).toBe(0);
+});
+
+test('a deletion that fails leaves the project, with what was told meanwhile', async () => {
+  const refuser = () => Promise.reject(new Error('effacement_non_verifie'));
+  const dossier = await demarrer({ documents: { effacerPiecesProjet: refuser } });
+  const suppression = dossier.operations.supprimerProjet('a');
+  dossier.operations.repondre('q_pains_jour', 2);
+  await expect(suppression).rejects.toThrow('effacement_non_verifie');
+  await telephone.calmer();
+  expect(dossier.lire().dossier?.id).toBe('a');
+  expect(telephone.lireJson(cleProjet('a'))).toMatchObject({ reponses: { q_pains_jour: 2 } });
+  expect(telephone.enregistrements.has(URI)).toBe(true);
+});
+
+test('a deletion that cannot be checked leaves the open project stored', async () => {
+  const dossier = await demarrer();
+  telephone.refuse = (operation, cle) =>
+    operation === 'getItem' && cle === cleProjet('a') && !telephone.textes.has(cle);
+  const suppression = dossier.operations.supprimerProjet('a');
+  await expect(suppression).rejects.toThrow('effacement_non_verifie');
+  await telephone.calmer();
+  expect(dossier.lire().dossier?.id).toBe('a');
+  expect(telephone.lireJson(cleProjet('a'))).toEqual(projet('a'));
+});
+
+test('"Tout effacer" leaves the default settings, whatever was being saved', async () => {
+  const dossier = await demarrer();
+  telephone.lent = true;
+  dossier.operations.changerReglages({ ville: 'Goma' });
+  dossier.operations.mesure('recit_confirme');
+  const effacement = dossier.operations.effacerTout();
+  dossier.operations.repondre('q_pains_jour', 2);
+  await telephone.calmer();
+  await effacement;
+  expect(dossier.lire()).toMatchObject({
+    pret: true,
+    dossier: null,
+    projets: [],
+    reglages: REGLAGES_PAR_DEFAUT,
+  });
+  await telephone.calmer();
+  expect([...telephone.textes.keys()]).toEqual([CLE_REGLAGES]);
+  expect([telephone.enregistrements.size, telephone.mesures.length]).toEqual([0, 0]);
+});
+
+test('"Tout effacer" fails, and says so, when a copy or a recording remains', async () => {
+  const documents = { effacerToutesLesCopies: async () => 1 };
+  const vocaux = { supprimer: async () => {} };
+  for (const refus of [{ documents }, { vocaux }]) {
+    const dossier = await demarrer(refus);
+    await expect(dossier.operations.effacerTout()).rejects.toThrow('effacement_non_verifie');
+    expect(dossier.lire().projets).toHaveLength(2);
+    expect(telephone.lireJson(cleProjet('a'))).toEqual(projet('a'));
+  }
+});

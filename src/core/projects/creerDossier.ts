@@ -1,0 +1,129 @@
+/** The project store: all that the user told, in memory and on the phone, and what screens do with it. */
+import type { ReglagesAppli } from './reglages';
+import { fichiersOrphelins } from './vocaux';
+import { creerAcces } from './acces';
+import { charger } from './chargement';
+import { creerCoeur, type Services } from './coeur';
+import type { Donnees } from './etat';
+import { creerProjetOuvert } from './projetOuvert';
+import { creerProjetsDuTelephone } from './projetsDuTelephone';
+import { avecChangement } from './reglagesStockes';
+import { creerTranscription } from './transcription';
+
+export type Dossier = ReturnType<typeof creerDossier>;
+
+/** What `useDossier` gives. */
+export type ValeurDossier = Donnees & Dossier['operations'];
+
+export function creerDossier(services: Services) {
+  const coeur = creerCoeur(services);
+  const acces = creerAcces(coeur);
+  const transcription = creerTranscription(coeur);
+  const { modifierReponses, ...ouvert } = creerProjetOuvert(coeur);
+  const telephone = creerProjetsDuTelephone(coeur);
+  const enAttente: (() => void)[] = [];
+  let demarre = false;
+
+  /** What is asked before the load is over happens after it, to what was loaded. */
+  function apresChargement(action: () => void): void {
+    if (coeur.etat().pret) action();
+    else enAttente.push(action);
+  }
+
+  function differer<Args extends readonly unknown[]>(action: (...args: Args) => void) {
+    return (...args: Args): void => apresChargement(() => action(...args));
+  }
+
+  function promettre<Args extends readonly unknown[], Resultat>(
+    action: (...args: Args) => Promise<Resultat>,
+  ) {
+    return (...args: Args): Promise<Resultat> =>
+      new Promise((resolve) => apresChargement(() => resolve(action(...args))));
+  }
+
+  async function demarrer(): Promise<void> {
+    if (demarre) return;
+    demarre = true;
+    const { etat, reglagesIllisibles, aSupprimer, orphelins } = await charger(services);
+    coeur.poser(etat, { avecReglages: !reglagesIllisibles });
+    for (const action of enAttente.splice(0)) action();
+    if (etat.projet) void coeur.supprimerVocaux(etat.projet.id, aSupprimer);
+    // Not those that a project has just been given.
+    const { vocaux = {} } = coeur.etat().projet ?? {};
+    for (const uri of fichiersOrphelins(orphelins, vocaux)) void services.vocaux.supprimer(uri);
+  }
+
+  async function effacerTout(): Promise<void> {
+    await telephone.effacerTout();
+    // A guest's server stays the same, and so asks for no new catalogue by itself.
+    void acces.rafraichirCatalogue();
+  }
+
+  /** The user is back, or the network: what was waiting for them goes on. */
+  function relancer(): void {
+    const { pret, reglages } = coeur.etat();
+    if (!pret) return;
+    coeur.ecritures.reprendre();
+    void transcription.passer();
+    void acces.verifierRole();
+    if (reglages.mesuresUsage) void services.envoyerMesures(reglages.apiUrl);
+  }
+
+  function suivreReseau(horsLigne: boolean): void {
+    transcription.suivreReseau(horsLigne);
+    if (!horsLigne) relancer();
+  }
+
+  const operations = {
+    modifierReponses,
+    repondre: differer(ouvert.repondre),
+    repondrePlusieurs: differer(ouvert.repondrePlusieurs),
+    effacerReponse: differer(ouvert.effacerReponse),
+    chercherFinancement: differer(ouvert.chercherFinancement),
+    basculerOffre: differer(ouvert.basculerOffre),
+    monterNiveau: differer(ouvert.monterNiveau),
+    enregistrerChiffresReels: differer(ouvert.enregistrerChiffresReels),
+    retirerChiffresReels: differer(ouvert.retirerChiffresReels),
+    enregistrerTexteIA: differer(ouvert.enregistrerTexteIA),
+    enregistrerVocal: differer(ouvert.enregistrerVocal),
+    cloreVocal: differer(ouvert.cloreVocal),
+    mesure: differer(ouvert.mesure),
+    niveauAtteint: differer(ouvert.niveauAtteint),
+
+    ouvrirProjet: promettre(telephone.ouvrirProjet),
+    nouveauProjet: differer(telephone.nouveauProjet),
+    commencer: differer(telephone.commencer),
+    supprimerProjet: promettre(telephone.supprimerProjet),
+    effacerTout: promettre(effacerTout),
+
+    changerReglages: differer((partiel: Partial<ReglagesAppli>) =>
+      coeur.changer((avant) => ({
+        ...avant,
+        reglages: avecChangement(avant.reglages, partiel),
+      })),
+    ),
+    rafraichirCatalogue: promettre(acces.rafraichirCatalogue),
+    reessayerVocaux: differer(() => void transcription.passer({ force: true })),
+    oublierVocauxPerdus: differer(() => coeur.changer((avant) => ({ ...avant, perdus: 0 }))),
+  };
+
+  let lue: { readonly etat: unknown; readonly valeur: ValeurDossier } | undefined;
+
+  /** The same object until something changes. */
+  function lire(): ValeurDossier {
+    const etat = coeur.etat();
+    if (lue?.etat !== etat) lue = { etat, valeur: { ...coeur.donnees(), ...operations } };
+    return lue.valeur;
+  }
+
+  return {
+    operations,
+    lire,
+    abonner: coeur.abonner,
+    demarrer,
+    relancer,
+    suivreReseau: differer(suivreReseau),
+    suivreSession: differer(acces.suivreSession),
+    arreter: transcription.arreter,
+  };
+}

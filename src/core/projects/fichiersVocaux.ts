@@ -1,0 +1,49 @@
+/** The recordings on the phone, one file each, until their text is written. Nothing here rejects. */
+import { adresse, fichiers } from '../../platform/fichiers';
+
+const DOSSIER = 'vocaux';
+
+/** Moves a new recording to its lasting place and gives its address: the old one where that fails. */
+export async function garderVocal(uri: string): Promise<string> {
+  try {
+    const gardee = await adresseLibre();
+    await fichiers.deplacer(uri, gardee);
+    return gardee;
+  } catch {
+    return uri;
+  }
+}
+
+/** A clock reset by a flat battery may give one moment twice, and a move replaces what was there. */
+async function adresseLibre(): Promise<string> {
+  for (let ms = Date.now(); ; ms++) {
+    const libre = adresse('documents', `${DOSSIER}/vocal-${ms}.m4a`);
+    if (!(await fichiers.existe(libre))) return libre;
+  }
+}
+
+export async function supprimerVocal(uri: string): Promise<void> {
+  await fichiers.supprimer(uri).catch(() => {});
+}
+
+export async function listerVocaux(): Promise<readonly string[]> {
+  try {
+    const entrees = await fichiers.lister(adresse('documents', DOSSIER));
+    return entrees.filter(({ estDossier }) => !estDossier).map(({ uri }) => uri);
+  } catch {
+    return [];
+  }
+}
+
+/** The recording in base64, or null when it cannot be read; `vocalPerdu` tells whether for good. */
+export async function lireVocal(uri: string): Promise<string | null> {
+  return fichiers.lireBase64(uri).catch(() => null);
+}
+
+/** True only of a recording that is known not to exist: one that cannot be read just now is kept. */
+export async function vocalPerdu(uri: string): Promise<boolean> {
+  return fichiers.existe(uri).then(
+    (existe) => !existe,
+    () => false,
+  );
+}

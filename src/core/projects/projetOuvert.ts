@@ -1,0 +1,130 @@
+/** What the screens change in the open project. Without one, nothing happens. */
+import type { Valeur } from '../../data/schema';
+import type { Niveau } from '../../engine';
+import type { Reponses } from '../../engine/formulas/reponses';
+import { niveauApresChoix } from '../../engine/interview/suivi';
+import type { Evenement } from '../server/mesures';
+import type { ChiffresReels } from './projets';
+import { ROUTES } from '../routes';
+import { capturerVocal, clore } from './vocaux';
+import type { Coeur } from './coeur';
+
+/** The texts that the server wrote no longer tell the same story. */
+const SANS_TEXTES = { textesIA: {} };
+
+export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, services }: Coeur) {
+  function repondrePlusieurs(nouvelles: Reponses): void {
+    modifier(({ reponses }) => ({ reponses: { ...reponses, ...nouvelles }, ...SANS_TEXTES }));
+  }
+
+  /** Gives false when that project is not the open one, or when there is nothing to change. */
+  function modifierReponses(
+    projetId: string,
+    transformer: (reponses: Reponses) => Reponses | null,
+  ): boolean {
+    const { projet } = etat();
+    const reponses = projet?.id === projetId ? transformer(projet.reponses) : null;
+    if (reponses) modifier(() => ({ reponses, ...SANS_TEXTES }));
+    return reponses !== null;
+  }
+
+  function enregistrerVocal(question: string, uri: string): void {
+    const { projet } = etat();
+    oublierProposition(question);
+    services.proposerAlertes();
+    modifier((ouvert) => ({ ...capturerVocal(ouvert, question, uri), ...SANS_TEXTES }));
+    const ancien = projet?.vocaux[question];
+    if (projet && ancien && ancien !== uri) void supprimerVocaux(projet.id, [ancien]);
+  }
+
+  /** The recording has served: its text is confirmed, or the typed answer kept. */
+  function cloreVocal(question: string): void {
+    const { projet } = etat();
+    oublierProposition(question);
+    modifier((ouvert) => clore(ouvert, question));
+    const uri = projet?.vocaux[question];
+    if (projet && uri) void supprimerVocaux(projet.id, [uri]);
+  }
+
+  function oublierProposition(question: string): void {
+    changer((avant) => {
+      const { [question]: oubliee, ...propositions } = avant.propositions;
+      return oubliee === undefined ? avant : { ...avant, propositions };
+    });
+  }
+
+  function mesurer(evenement: Omit<Evenement, 'parcours' | 'modele'>): void {
+    const { projet, reglages } = etat();
+    if (!projet?.parcoursId || !reglages.mesuresUsage) return;
+    const { parcoursId: parcours, modeleId: modele } = projet;
+    void services.mesurer(reglages.apiUrl, { ...evenement, parcours, modele });
+  }
+
+  /** The open project has no question left at its level: told and measured once. */
+  function niveauAtteint(): void {
+    const { projet } = etat();
+    if (!projet) return;
+    const { id, niveau, debutLe, niveauxMesures = [] } = projet;
+    services.notifier(
+      {
+        cle: `plan_pret:${id}:${niveau}`,
+        type: 'plan_pret',
+        projetId: id,
+        message: { cle: 'plan_pret' },
+        lien: ROUTES.document,
+        source: 'locale',
+      },
+      { systeme: true },
+    );
+    if (!projet.parcoursId || niveauxMesures.includes(niveau)) return;
+    mesurer({
+      type: 'palier_atteint',
+      palier: niveau,
+      ...(debutLe && { duree_s: (Date.now() - Date.parse(debutLe)) / 1000 }),
+    });
+    // Not a change of the user's: neither its date nor the written texts follow.
+    changer((avant) => ({
+      ...avant,
+      projet: avant.projet && { ...avant.projet, niveauxMesures: [...niveauxMesures, niveau] },
+    }));
+  }
+
+  return {
+    repondre: (question: string, valeur: Valeur) => repondrePlusieurs({ [question]: valeur }),
+    repondrePlusieurs,
+    effacerReponse(question: string) {
+      modifier(({ reponses: { [question]: effacee, ...reponses } }) => ({
+        reponses,
+        ...SANS_TEXTES,
+      }));
+    },
+    modifierReponses,
+    chercherFinancement(oui: boolean) {
+      modifier(() => ({ rechercheFinancement: oui }));
+    },
+    basculerOffre(offre: string) {
+      modifier(({ offresVisees = [] }) => ({
+        offresVisees: offresVisees.includes(offre)
+          ? offresVisees.filter((id) => id !== offre)
+          : [...offresVisees, offre],
+        rechercheFinancement: true,
+      }));
+    },
+    monterNiveau(choisi: Niveau) {
+      modifier(({ niveau }) => ({ niveau: niveauApresChoix(niveau, choisi), ...SANS_TEXTES }));
+    },
+    enregistrerChiffresReels(chiffresReels: ChiffresReels) {
+      modifier(() => ({ chiffresReels, ...SANS_TEXTES }));
+    },
+    retirerChiffresReels() {
+      modifier(() => ({ chiffresReels: undefined, ...SANS_TEXTES }));
+    },
+    enregistrerTexteIA(cle: string, texte: string) {
+      modifier(({ textesIA }) => ({ textesIA: { ...textesIA, [cle]: texte } }));
+    },
+    enregistrerVocal,
+    cloreVocal,
+    mesure: (type: 'pdf_partage' | 'recit_confirme') => mesurer({ type }),
+    niveauAtteint,
+  };
+}

@@ -1,0 +1,124 @@
+/** Has the waiting recordings written by the server, one after the other, for the user to check. */
+import { cleProjet, type Projet } from './projets';
+import { ROUTES } from '../routes';
+import { delaiAvantPassage, nomDeFichier, retirerVocalPerdu, vocauxEnAttente } from './vocaux';
+import type { Coeur } from './coeur';
+
+const ESPACEMENT_MS = 20_000;
+const ESSAIS_MAX = 6;
+
+export function creerTranscription({ etat, changer, ecritures, services }: Coeur) {
+  /** Requests made for each recording, by address. */
+  const essais = new Map<string, number>();
+  let dernierDebut = 0;
+  let enCours = false;
+  let horsLigne = false;
+  let minuterie: ReturnType<typeof setTimeout> | undefined;
+
+  /** A call during a pass is dropped. `force`: at once, and every recording has its attempts anew. */
+  async function passer({ force = false } = {}): Promise<void> {
+    const { projet, propositions } = etat();
+    if (!projet || enCours) return;
+    const candidats = vocauxEnAttente(projet).filter((question) => !(question in propositions));
+    if (candidats.length === 0) return signaler(false);
+
+    const delai = delaiAvantPassage(dernierDebut, Date.now(), ESPACEMENT_MS);
+    if (!force && delai > 0) {
+      clearTimeout(minuterie);
+      minuterie = setTimeout(() => void passer(), delai);
+      return;
+    }
+    dernierDebut = Date.now();
+    if (force) essais.clear();
+    enCours = true;
+    let echec = false;
+    try {
+      for (const question of candidats) {
+        const uri = projet.vocaux[question];
+        if (uri && !(await ecrireVocal(projet, question, uri))) echec = true;
+      }
+    } finally {
+      enCours = false;
+      signaler(echec);
+    }
+  }
+
+  /** Gives false when the recording still waits because something failed. */
+  async function ecrireVocal({ id }: Projet, question: string, uri: string): Promise<boolean> {
+    // The user goes on meanwhile: she may have answered, recorded again, or left this project.
+    const attend = () => {
+      const { projet } = etat();
+      return (
+        projet?.id === id &&
+        projet.vocaux[question] === uri &&
+        vocauxEnAttente(projet).includes(question) &&
+        !ecritures.estRetenue(cleProjet(id))
+      );
+    };
+    if (!attend()) return true;
+    const dejaFaits = essais.get(uri) ?? 0;
+    if (dejaFaits >= ESSAIS_MAX) return false;
+
+    const audio = await services.vocaux.lire(uri);
+    if (audio === null && (await services.vocaux.perdu(uri))) {
+      if (attend()) retirer(question);
+      return true;
+    }
+    // What no network can carry is not the recording's failure: it goes when the network is back.
+    if (!horsLigne) essais.set(uri, dejaFaits + 1);
+    if (audio === null) return false;
+
+    let texte: string;
+    try {
+      const { apiUrl, langue } = etat().reglages;
+      const ecrit = await services.transcrire(apiUrl, audio, 'audio/mp4', langue);
+      texte = (ecrit.texte_fr || ecrit.texte_original || '').trim();
+    } catch {
+      return false;
+    }
+    if (attend()) proposer(id, question, uri, texte);
+    return true;
+  }
+
+  function proposer(projetId: string, question: string, uri: string, texte: string): void {
+    changer((avant) => ({
+      ...avant,
+      propositions: { ...avant.propositions, [question]: texte },
+    }));
+    services.notifier(
+      {
+        cle: `vocal_transcrit:${projetId}:${question}:${nomDeFichier(uri)}`,
+        type: 'vocal_transcrit',
+        projetId,
+        message: { cle: 'vocal_pret_a_verifier' },
+        lien: ROUTES.accueil,
+        source: 'locale',
+      },
+      { systeme: true },
+    );
+  }
+
+  /** The file no longer exists. Not a change of the user's: its date stays. */
+  function retirer(question: string): void {
+    changer((avant) => ({
+      ...avant,
+      projet: avant.projet && {
+        ...avant.projet,
+        ...retirerVocalPerdu(avant.projet, question),
+        textesIA: {},
+      },
+      perdus: avant.perdus + 1,
+    }));
+  }
+
+  function signaler(probleme: boolean): void {
+    changer((avant) => (avant.probleme === probleme ? avant : { ...avant, probleme }));
+  }
+
+  return {
+    passer,
+    /** True while the phone knows that it cannot reach the internet. */
+    suivreReseau: (sansReseau: boolean): void => void (horsLigne = sansReseau),
+    arreter: () => clearTimeout(minuterie),
+  };
+}

@@ -1,0 +1,118 @@
+/**
+ * The calls to the app's own server. Each takes the server's base address first. None is tried again
+ * here: only the caller knows what a failure means to the user.
+ */
+import type { Valeur } from '../../data/schema';
+import { CHAMPS_LECTURE, type NatureLecture, type ReponseLecture } from '../../engine';
+import type { ChampIA } from '../../engine/interview/extraction';
+import { API_PAR_DEFAUT, jetonPourBase } from './adresse';
+import type { Catalogue } from '../projects/catalogue';
+import { avecDelai, poster } from './requete';
+import { codeDeStatut, ErreurLecture } from './erreurLecture';
+
+const DELAI_APPEL_MS = 60_000;
+const DELAI_CATALOGUE_MS = 15_000;
+export const DELAI_LECTURE_MS = 60_000;
+
+export interface Transcription {
+  readonly texte_fr?: string | null;
+  /** In the language spoken. */
+  readonly texte_original?: string | null;
+}
+
+/** Has a recording written. */
+export function transcrire(
+  base: string,
+  audioBase64: string,
+  mimeType: string,
+  langue: string,
+): Promise<Transcription> {
+  return appeler(`${base}/transcrire`, { audioBase64, mimeType, langue });
+}
+
+export interface Extraction {
+  /** By the variable of each field asked for. */
+  readonly valeurs: Readonly<Record<string, Valeur>>;
+}
+
+/** Has the facts drawn from the story that the user confirmed. */
+export function extraire(
+  base: string,
+  recit: string,
+  champs: readonly ChampIA[],
+): Promise<Extraction> {
+  return appeler(`${base}/extraire`, { recit, champs });
+}
+
+export interface DemandeRedaction {
+  readonly titre: string;
+  readonly texte: string;
+  readonly consignes_ia: string;
+  /** In the user's own words. */
+  readonly recit: string;
+}
+
+export interface Redaction {
+  /** "ia" when the text was rewritten; otherwise it is the one that was sent. */
+  readonly source: string;
+  readonly texte: string;
+}
+
+export function rediger(base: string, demande: DemandeRedaction): Promise<Redaction> {
+  return appeler(`${base}/rediger`, demande);
+}
+
+/** Drafts go only to someone whom the token names, and the token only to the default server. */
+export function chargerCatalogue(
+  base: string,
+  brouillons: boolean,
+  jeton: string | null,
+): Promise<Catalogue> {
+  const permis = jetonPourBase(base, jeton, API_PAR_DEFAUT);
+  const adresse = `${base}/financement${brouillons && permis ? '?brouillons=1' : ''}`;
+  const headers = permis ? { Authorization: `Bearer ${permis}` } : undefined;
+  return avecDelai(DELAI_CATALOGUE_MS, async (signal) => {
+    const reponse = await fetch(adresse, { headers, signal });
+    if (!reponse.ok) throw new Error(`erreur ${reponse.status}`);
+    return reponse.json();
+  });
+}
+
+export interface ImageALire {
+  readonly image: { readonly base64: string; readonly mimeType: string };
+  readonly nature: NatureLecture;
+}
+
+/** Has a document's photo read. Rejects with an `ErreurLecture`. */
+export function extraireImage(
+  base: string,
+  { image, nature }: ImageALire,
+  annulation?: AbortSignal,
+): Promise<ReponseLecture> {
+  const lire = async (signal: AbortSignal) => {
+    const tropLong = () => signal.aborted && !annulation?.aborted;
+    const reponse = await poster(
+      `${base}/extraire-image`,
+      { image, nature, champs: CHAMPS_LECTURE[nature] },
+      signal,
+    ).catch(() => {
+      if (tropLong()) throw new ErreurLecture('delai');
+      throw new ErreurLecture(annulation?.aborted ? 'annule' : 'hors_reseau');
+    });
+    const { ok, status } = reponse;
+    if (!ok) throw new ErreurLecture(codeDeStatut(status), status);
+    return reponse.json().catch(() => {
+      throw new ErreurLecture(tropLong() ? 'delai' : 'inconnue', status);
+    });
+  };
+  return avecDelai(DELAI_LECTURE_MS, lire, annulation);
+}
+
+function appeler<T>(adresse: string, corps: object): Promise<T> {
+  return avecDelai(DELAI_APPEL_MS, async (signal) => {
+    const reponse = await poster(adresse, corps, signal);
+    const contenu = await reponse.json();
+    if (!reponse.ok) throw new Error(contenu?.erreur ?? `erreur ${reponse.status}`);
+    return contenu;
+  });
+}

@@ -1,0 +1,94 @@
+/** What is retained of each of the five Cs, in a sentence or two. `dites` holds only what the user told. */
+import type { CapaciteRemboursement } from './capaciteRemboursement';
+import { MOIS, nombreLisible, usd } from '../formulas/format';
+import { nombreConnu } from '../formulas/nombreConnu';
+import type { ConditionsPret } from './pret';
+import type { Environnement } from '../formulas/reponses';
+
+const ANTECEDENTS: ReadonlyMap<string, string> = new Map([
+  ['aucun', "n'a jamais emprunté"],
+  ['rembourse_a_l_heure', "a déjà emprunté et remboursé à l'heure"],
+  ['rembourse_en_retard', 'a remboursé, mais avec du retard'],
+  ['impaye', 'a un crédit resté impayé'],
+]);
+
+export function constatCaractere(dites: Environnement): string {
+  const annees = nombreConnu(dites, 'experience_annees');
+  const { antecedents_credit: antecedents } = dites;
+  return [
+    annees === null
+      ? "L'expérience dans le métier est à raconter."
+      : `${nombreLisible(annees, 1)} an${Math.abs(annees) >= 2 ? 's' : ''} dans le métier.`,
+    typeof antecedents === 'string'
+      ? `L'entrepreneur ${ANTECEDENTS.get(antecedents) ?? antecedents}.`
+      : 'Les crédits passés sont à raconter.',
+  ].join(' ');
+}
+
+export function constatCapacite(capacite: CapaciteRemboursement): string {
+  const { resteMensuel, conclusion } = capacite;
+  if (resteMensuel === null) return conclusion;
+  const source = capacite.fondeSurEstimation ? 'estimée' : 'tirée des chiffres réels';
+  const calcul = [
+    `Activité ${source} à ${usd(capacite.beneficeActiviteMois)} par mois`,
+    `plus ${usd(capacite.autresRevenusMois)} d'autres revenus`,
+    `moins ${usd(capacite.depensesMenageMois)} de dépenses de la maison`,
+    `moins ${usd(capacite.creditsEnCoursMois)} de crédits en cours`,
+  ];
+  return `${calcul.join(', ')} : il reste ${usd(resteMensuel)}. ${conclusion}`;
+}
+
+export function constatCapital(dites: Environnement): string {
+  const apport = nombreConnu(dites, 'apport_usd');
+  const epargne = nombreConnu(dites, 'epargne_usd');
+  if (apport === null && epargne === null) return "L'apport et l'épargne sont à raconter.";
+  const [mis, garde] = [apport ?? 0, epargne ?? 0];
+  return `Apport de ${usd(mis)} et épargne de ${usd(garde)}, soit ${usd(mis + garde)} de capital.`;
+}
+
+export function constatCollateral(dites: Environnement): string {
+  const { caution_personne, groupe_solidaire, garanties_simples: biens } = dites;
+  const phrases: string[] = [];
+  if (typeof caution_personne === 'boolean') {
+    phrases.push(caution_personne ? 'une personne se porte garante' : 'pas de garant');
+  }
+  if (typeof groupe_solidaire === 'boolean') {
+    phrases.push(groupe_solidaire ? "membre d'un groupe solidaire" : 'pas de groupe solidaire');
+  }
+  if (Array.isArray(biens)) {
+    const nombre = biens.length;
+    phrases.push(`${nombre > 0 ? nombre : 'aucun'} bien${nombre > 1 ? 's' : ''} en garantie`);
+  }
+  const texte = phrases.join(', ');
+  return texte
+    ? `${texte.charAt(0).toUpperCase()}${texte.slice(1)}.`
+    : 'Les garanties sont à raconter.';
+}
+
+export function constatConditions(dites: Environnement, pret: ConditionsPret): string {
+  const { objet_credit: objet, mois_difficiles: mois } = dites;
+  const constats = [
+    typeof objet === 'string'
+      ? `Le crédit servira à : ${avecPointFinal(objet)}`
+      : "L'objet du crédit est à raconter.",
+    pret.dureeSource === 'dit'
+      ? `Remboursement en ${pret.dureeMois} mois.`
+      : 'La durée est à raconter.',
+  ];
+  if (Array.isArray(mois) && mois.length > 0) {
+    constats.push(`Mois difficiles : ${mois.map(nomDuMois).join(', ')}.`);
+  }
+  return constats.join(' ');
+}
+
+/** Stories are told in whole sentences. */
+function avecPointFinal(recit: string): string {
+  const texte = recit.trim();
+  return /[.…!?]$/.test(texte) ? texte : `${texte}.`;
+}
+
+/** Stories give the numbers as texts; January is 0. */
+function nomDuMois(mois: unknown): string {
+  const texte = String(mois);
+  return (/^\d+$/.test(texte) && MOIS[Number(texte)]) || texte;
+}

@@ -1,0 +1,39 @@
+/** What the user told, as opposed to defaults, typical figures and formulas. */
+import type { Modele } from '../../data/schema';
+import { estRepondue } from './entretien';
+import { valeursEcartees } from './environnementProgramme';
+import { nombreConnu } from '../formulas/nombreConnu';
+import {
+  cleExtraction,
+  estRaconte,
+  questionsProgramme,
+  type Programme,
+} from './questionsProgramme';
+import type { Environnement, Reponses } from '../formulas/reponses';
+
+export type TestConfirmation = (variable: string) => boolean;
+
+/** What a question's false condition settles counts as told: no past loan leaves none to repay. */
+export function confirmeePar(
+  reponses: Reponses,
+  programme: Pick<Programme, 'modules'>,
+  modele: Pick<Modele, 'entretien'>,
+  env: Environnement,
+): TestConfirmation {
+  const confirmees = new Set(Object.keys(valeursEcartees(programme, env, reponses)));
+  const duProgramme = questionsProgramme(programme).map(({ question }) => question);
+  for (const question of [...duProgramme, ...modele.entretien]) {
+    if (question.variable && estRepondue(reponses, question)) confirmees.add(question.variable);
+  }
+  return (variable) => confirmees.has(variable) || estRaconte(programme, reponses, variable);
+}
+
+/**
+ * The loan's yearly rate, whatever the plan's level: the paths of levels 1 and 2 do not hold its
+ * question, yet their plans speak of the same loan.
+ */
+export function tauxPretDit(reponses: Reponses): number | null {
+  return (
+    nombreConnu(reponses, 'q_taux') ?? nombreConnu(reponses, cleExtraction('taux_pret_annuel'))
+  );
+}

@@ -1,0 +1,64 @@
+import { boulangerie } from '../../data/boulangerie';
+import { SOCLE_EMBARQUE } from '../../data/socle';
+import { entretienComplet, type Maniere } from '../../../testing/entretienEssai';
+import { etatNiveau } from './etatNiveau';
+import { MODELES } from './modeles';
+import { NIVEAUX } from './niveaux';
+import { estDite } from '../formulas/reponses';
+import { compteNiveau, suiviNiveaux } from './suivi';
+
+const params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
+
+const SANS_RECIT: Maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false };
+const QUI_PASSE: Maniere = { choix: 'dernier', raconteTout: false, passeCeQuiPeutLEtre: true };
+const QUI_RACONTE: Maniere = { choix: 'premier', raconteTout: true, passeCeQuiPeutLEtre: false };
+
+describe.each([
+  ['who is asked everything', SANS_RECIT],
+  ['who says no and skips', QUI_PASSE],
+  ['whose stories tell all', QUI_RACONTE],
+])('a baker %s', (_qui, maniere) => {
+  test.each(NIVEAUX)('comes to the end of level %i, each answer counted', (niveau) => {
+    const posees = new Set<string>();
+    let avant = { faites: 0, total: 0 };
+    let listeAvant: readonly string[] = [];
+    const etapes = entretienComplet(boulangerie, SOCLE_EMBARQUE, params, niveau, maniere);
+    for (const { question, reponses } of etapes) {
+      expect(posees).not.toContain(question.id);
+      posees.add(question.id);
+
+      const etat = etatNiveau(boulangerie, SOCLE_EMBARQUE, reponses, params, niveau);
+      const duSocle = (etat.socle?.questions ?? []).map((paire) => paire.question);
+      const liste = [...etat.metier.questions, ...duSocle].map(({ id }) => id);
+      const compte = compteNiveau(boulangerie, SOCLE_EMBARQUE, reponses, params, niveau);
+      expect(compte).toEqual({
+        faites: liste.filter((id) => estDite(reponses[id])).length,
+        total: liste.length,
+      });
+      // One more at each answer, but for the answered questions that it closes.
+      const fermees = listeAvant.filter((id) => estDite(reponses[id]) && !liste.includes(id));
+      expect(compte.faites).toBe(avant.faites + 1 - fermees.length);
+
+      const suivi = suiviNiveaux(boulangerie, SOCLE_EMBARQUE, reponses, params, niveau);
+      expect(suivi.avancement[niveau - 1]).toBe(compte.faites / compte.total);
+      expect(suivi.restantes).toBe(compte.total - compte.faites);
+      avant = compte;
+      listeAvant = liste;
+    }
+    expect(avant.total).toBeGreaterThan(10);
+    expect(avant.faites).toBe(avant.total);
+  });
+});
+
+test.each(MODELES.map((modele) => [modele.id, modele] as const))(
+  '%s: the longest interview comes to its end, whatever is skipped',
+  (_id, modele) => {
+    const etapes = [...entretienComplet(modele, SOCLE_EMBARQUE, params, 4, QUI_PASSE)];
+    const posees = etapes.map(({ question }) => question.id);
+    expect(new Set(posees).size).toBe(posees.length);
+    const { reponses = {} } = etapes.at(-1) ?? {};
+    expect(suiviNiveaux(modele, SOCLE_EMBARQUE, reponses, params, 4).avancement).toEqual([
+      1, 1, 1, 1,
+    ]);
+  },
+);

@@ -1,0 +1,116 @@
+/** The environment of a programme: the trade's figures, then what the base knows and computes. */
+import type { Modele, Valeur } from '../../data/schema';
+import type { QuestionSocle } from '../../data/schema-socle';
+import { calculer } from '../formulas/calculer';
+import { estRepondue } from './entretien';
+import { estFiche } from '../formulas/fiche';
+import { verite } from '../formulas/formule';
+import {
+  cleExtraction,
+  estLisible,
+  estRaconte,
+  estVide,
+  questionsProgramme,
+  type Programme,
+} from './questionsProgramme';
+import type { Environnement, Params, Reponses } from '../formulas/reponses';
+import { calculerVariables } from '../formulas/variablesCalculees';
+
+type EnvironnementEnCours = Record<string, Valeur>;
+
+const PASSES_MAX = 10;
+
+/**
+ * Every variable of the base ends up in it, null at worst: only a name of nowhere is unknown.
+ * A later step may replace what an earlier one gave.
+ */
+export function environnementProgramme(
+  modele: Modele,
+  programme: Programme,
+  reponses: Reponses,
+  params: Params,
+): Environnement {
+  const env: EnvironnementEnCours = { ...calculer(modele, reponses, params).env };
+  for (const [nom, valeur] of Object.entries(programme.parametres)) {
+    if (typeof valeur === 'number') env[nom] = valeur;
+  }
+  if (!Object.hasOwn(env, 'annee_courante')) {
+    env.annee_courante = (dateDuJour(params) ?? new Date()).getUTCFullYear();
+  }
+  const questions = programme.modules.flatMap((module) => module.questions);
+  for (const question of questions) prendreReponses(question, reponses, env);
+  Object.assign(env, valeursEcartees(programme, env, reponses));
+  for (const { extraction = [] } of questions) {
+    for (const { variable } of extraction) {
+      if (!Object.hasOwn(env, variable)) env[variable] = null;
+    }
+  }
+  const { garanties_simples } = env;
+  if (Array.isArray(garanties_simples) && garanties_simples.length > 0) {
+    env.garanties = fusionnerGaranties(env.garanties, garanties_simples);
+  }
+  // Unlike a trade's variables, those that fail are null: no value yet, never 0.
+  calculerVariables(programme.variables_calculees, env, null, PASSES_MAX);
+  return env;
+}
+
+/** Null when the date is missing or unreadable. */
+export function dateDuJour({ date_jour }: Params): Date | null {
+  const date = new Date(date_jour ?? '');
+  return Number.isNaN(date.getTime()) ? null : date;
+}
+
+/** The user's own answer, else a story's fact, else what the environment held, else the default. */
+function prendreReponses(
+  question: QuestionSocle,
+  reponses: Reponses,
+  env: EnvironnementEnCours,
+): void {
+  for (const champ of question.extraction ?? []) {
+    const extraite = reponses[cleExtraction(champ.variable)];
+    if (!estVide(extraite) && estLisible(extraite, champ)) env[champ.variable] = extraite;
+  }
+  const { variable } = question;
+  if (!variable) return;
+  const reponse = reponses[question.id];
+  if (!estVide(reponse)) env[variable] = reponse;
+  else if (estVide(env[variable])) {
+    env[variable] = question.valeur_defaut ?? (question.type === 'liste' ? [] : null);
+  }
+}
+
+/** The values that questions take because their own or their module's condition rules them out. */
+export function valeursEcartees(
+  programme: Pick<Programme, 'modules'>,
+  env: Environnement,
+  reponses: Reponses,
+): Readonly<Record<string, Valeur>> {
+  const valeurs: EnvironnementEnCours = {};
+  for (const { module, question } of questionsProgramme(programme)) {
+    const { variable, valeur_si_ecartee } = question;
+    if (valeur_si_ecartee === undefined || !variable) continue;
+    if (estRepondue(reponses, question) || estRaconte(programme, reponses, variable)) continue;
+    // A condition that cannot be computed rules nothing out.
+    const ecartee = [module.condition, question.condition].some(
+      (condition) => condition && verite(condition, env) === false,
+    );
+    if (ecartee) valeurs[variable] = valeur_si_ecartee;
+  }
+  return valeurs;
+}
+
+/** The goods told for a small credit count among the guarantees, each once. */
+function fusionnerGaranties(
+  garanties: Valeur | undefined,
+  simples: readonly Valeur[],
+): readonly Valeur[] {
+  const completes: readonly Valeur[] = Array.isArray(garanties) ? garanties : [];
+  const connues = new Set(completes.map(cleGarantie));
+  return [...completes, ...simples.filter((garantie) => !connues.has(cleGarantie(garantie)))];
+}
+
+function cleGarantie(garantie: Valeur): string {
+  if (!estFiche(garantie)) return JSON.stringify(garantie);
+  const { type_garantie, description, valeur_usd } = garantie;
+  return JSON.stringify([type_garantie, description, valeur_usd]);
+}

@@ -1,0 +1,77 @@
+/** The whole interview of a plan level: the trade's questions, then the common base's. */
+import type { Modele } from '../../data/schema';
+import type { Offre } from '../../data/schema-offre';
+import type { Socle } from '../../data/schema-socle';
+import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
+import type { Niveau } from './niveaux';
+import { parcoursNiveau } from './parcours';
+import { cleExtraction } from './questionsProgramme';
+import { etatProgramme, type EtatProgramme } from './programme';
+import { estDite, type Params, type Reponses } from '../formulas/reponses';
+
+export interface EtatNiveau {
+  readonly metier: EtatEntretien;
+  /** Null without a base: only the trade's questions count then. */
+  readonly socle: EtatProgramme | null;
+}
+
+export function etatNiveau(
+  modele: Modele,
+  socle: Socle | null | undefined,
+  reponses: Reponses,
+  params: Params,
+  niveau: Niveau,
+  offres: readonly Offre[] = [],
+): EtatNiveau {
+  return {
+    metier: etatEntretien(modele, reponses, params, niveau),
+    socle: socle
+      ? etatProgramme(modele, parcoursNiveau(socle, niveau, offres), reponses, params)
+      : null,
+  };
+}
+
+/** Questions left to answer, by what they cost the user. */
+export interface QuestionsRestantes {
+  readonly metier: number;
+  readonly socle: number;
+  /** Stories, which take longer to tell. */
+  readonly recits: number;
+}
+
+/** What a project still has to answer for the plan of a level, wherever it stands today. */
+export function questionsPourMonter(
+  modele: Modele,
+  socle: Socle | null | undefined,
+  reponses: Reponses,
+  params: Params,
+  _niveauActuel: Niveau,
+  niveauVise: Niveau,
+  offres: readonly Offre[] = [],
+): QuestionsRestantes {
+  return questionsRestantes(
+    etatNiveau(modele, socle, reponses, params, niveauVise, offres),
+    reponses,
+  );
+}
+
+/** A story that is not told yet may still answer the questions that catch it up: these wait. */
+export function questionsRestantes(
+  { metier, socle }: EtatNiveau,
+  reponses: Reponses,
+): QuestionsRestantes {
+  const aFaire = (socle?.questions ?? [])
+    .map(({ question }) => question)
+    .filter(
+      (question) =>
+        !estRepondue(reponses, question) &&
+        !question.extraction?.some(({ variable }) => estDite(reponses[cleExtraction(variable)])),
+    );
+  const recits = aFaire.filter(({ extraction = [] }) => extraction.length > 0);
+  const enSuspens = new Set(recits.flatMap(({ rattrapage = {} }) => Object.values(rattrapage)));
+  const autres = aFaire.filter(
+    (question) =>
+      !recits.includes(question) && !(question.seulement_si_manquant && enSuspens.has(question.id)),
+  );
+  return { metier: metier.restantes, socle: autres.length, recits: recits.length };
+}

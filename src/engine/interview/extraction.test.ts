@@ -1,0 +1,59 @@
+import { fr } from '../../data/schema';
+import { champsExtractionIA } from './extraction';
+import {
+  moduleEssai,
+  programmeEssai,
+  questionSocle,
+  rattrapage,
+} from '../../../testing/socleEssai';
+
+test('a list is described by the fields of the question that catches it up, without photos', () => {
+  const options = [{ valeur: 'maison', libelle: fr('Maison') }];
+  const champ = (variable: string, type: 'texte' | 'photo' | 'choix_unique', reste = {}) => ({
+    id: `qg_${variable}`,
+    texte: fr(`${variable} ?`),
+    type,
+    valeur_defaut: null,
+    variable,
+    condition: null,
+    obligatoire: true,
+    ...reste,
+  });
+  const recit = questionSocle('recit', 'vocal', {
+    extraction: [
+      {
+        variable: 'sexe',
+        type: 'choix',
+        libelle: fr('Sexe'),
+        description: 'Seulement si dit.',
+        options,
+      },
+      { variable: 'garanties', type: 'liste', libelle: fr('Garanties'), description: 'Les biens.' },
+      { variable: 'clients', type: 'liste', libelle: fr('Clients'), description: 'Les clients.' },
+    ],
+    rattrapage: { garanties: 'q_garanties' },
+  });
+  const garanties = rattrapage('garanties', 'liste', {
+    element: [
+      champ('type', 'choix_unique', { options }),
+      champ('photo', 'photo'),
+      champ('nom', 'texte'),
+    ],
+  });
+  const programme = programmeEssai({ modules: [moduleEssai('m', [recit, garanties])] });
+
+  expect(champsExtractionIA(programme, recit)).toStrictEqual([
+    { variable: 'sexe', type: 'choix', description: 'Seulement si dit.', options },
+    {
+      variable: 'garanties',
+      type: 'liste',
+      description: 'Les biens.',
+      elements: [
+        { variable: 'type', type: 'choix_unique', description: 'type ?', options },
+        { variable: 'nom', type: 'texte', description: 'nom ?' },
+      ],
+    },
+    { variable: 'clients', type: 'liste', description: 'Les clients.', elements: [] },
+  ]);
+  expect(champsExtractionIA(programme, garanties)).toEqual([]);
+});

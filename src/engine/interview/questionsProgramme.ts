@@ -1,0 +1,89 @@
+/** A programme: the part of the common base that one project goes through, and its questions. */
+import type { RegleCoherence, TexteLocalise, Valeur, VariableCalculee } from '../../data/schema';
+import type { CritereGrille, Fourchette } from '../../data/schema-offre';
+import type {
+  ChampExtraction,
+  ModuleSocle,
+  ParametresSocle,
+  PieceExigeeSocle,
+  QuestionSocle,
+  SectionSocle,
+} from '../../data/schema-socle';
+import { estDite, type Reponses } from '../formulas/reponses';
+
+export interface RegleBlocage {
+  readonly id: string;
+  readonly bloque_si: string;
+  readonly message: TexteLocalise;
+}
+
+export interface Programme {
+  readonly version_format: '1.0';
+  readonly id: string;
+  readonly nom: TexteLocalise;
+  readonly financeur: string;
+  readonly nature: 'pret' | 'pret_garanti' | 'subvention';
+  readonly montant_usd: Fourchette;
+  readonly eligibilite: readonly RegleBlocage[];
+  readonly parametres: ParametresSocle;
+  readonly modules: readonly ModuleSocle[];
+  readonly variables_calculees: readonly VariableCalculee[];
+  readonly regles_coherence: readonly RegleCoherence[];
+  readonly sections_zr: readonly SectionSocle[];
+  readonly grille_credit: readonly CritereGrille[];
+  readonly pieces_justificatives: readonly PieceExigeeSocle[];
+}
+
+export interface PaireQuestion {
+  readonly module: ModuleSocle;
+  readonly question: QuestionSocle;
+}
+
+/** All of them, asked or not, in the order in which they are put. */
+export function questionsProgramme({
+  modules,
+}: Pick<Programme, 'modules'>): readonly PaireQuestion[] {
+  return modules.flatMap((module) => module.questions.map((question) => ({ module, question })));
+}
+
+/** The answer key of a fact drawn from a story. */
+export function cleExtraction(variable: string): string {
+  return `x:${variable}`;
+}
+
+/** Whether a story told this fact. What cannot be read is asked, like what was left out. */
+export function estRaconte(
+  { modules }: Pick<Programme, 'modules'>,
+  reponses: Reponses,
+  variable: string,
+): boolean {
+  const valeur = reponses[cleExtraction(variable)];
+  if (!estDite(valeur)) return false;
+  const champ = modules
+    .flatMap((module) => module.questions)
+    .flatMap(({ extraction = [] }) => extraction)
+    .find((candidat) => candidat.variable === variable);
+  return !champ || estLisible(valeur, champ);
+}
+
+/** The server's reader may miss the form asked for: "une dizaine" is no number to compute with. */
+export function estLisible(valeur: Valeur, { type, options }: ChampExtraction): boolean {
+  switch (type) {
+    case 'nombre':
+    case 'montant':
+      return typeof valeur === 'number';
+    case 'oui_non':
+      return typeof valeur === 'boolean';
+    case 'choix':
+      return options?.some((option) => option.valeur === valeur) ?? true;
+    case 'liste':
+      return Array.isArray(valeur);
+    default:
+      return true;
+  }
+}
+
+/** Unlike `estDite`, a list without elements tells nothing. */
+export function estVide(valeur: Valeur | undefined): valeur is null | undefined | '' | readonly [] {
+  return !estDite(valeur) || (Array.isArray(valeur) && valeur.length === 0);
+}

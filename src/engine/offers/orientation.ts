@@ -1,0 +1,158 @@
+/** The funding offers for a project, the best first. No partner pays for a better place. */
+import type { Langue, Modele } from '../../data/schema';
+import type { Offre } from '../../data/schema-offre';
+import type { ModuleSocle, Socle } from '../../data/schema-socle';
+import { environnementProgramme } from '../interview/environnementProgramme';
+import { ErreurFormule } from '../formulas/analyseur';
+import { vrai } from '../formulas/formule';
+import { jugerOffre, type JugementOffre } from './jugementOffre';
+import { montantOffreUsd } from '../interview/montantOffre';
+import { nombreConnu } from '../formulas/nombreConnu';
+import { avecRemboursement } from './offres';
+import { parcoursFinancement } from '../interview/parcours';
+import { etatProgramme } from '../interview/programme';
+import type { Programme } from '../interview/questionsProgramme';
+import type { Environnement, Params, Reponses } from '../formulas/reponses';
+
+/** The best first. */
+const STATUTS = ['possible', 'a_completer', 'pas_pour_toi'] as const;
+
+export interface OffreOrientee extends JugementOffre {
+  readonly offre: Offre;
+  readonly statut: (typeof STATUTS)[number];
+  readonly questionsRestantes: number;
+  /** The offer favours women or young people, and the user is one. */
+  readonly prioritaire: boolean;
+}
+
+export interface OptionsOrientation {
+  readonly inclureBrouillons?: boolean;
+  /**
+   * Leaves out an offer with a faulty formula, so that the user still sees the others. Without it
+   * the error is thrown, which is what those who write the offers need.
+   */
+  readonly ecarterIllisibles?: boolean;
+}
+
+export function orienter(
+  modele: Modele,
+  socle: Socle,
+  offres: readonly Offre[],
+  reponses: Reponses,
+  params: Params,
+  langue: Langue = 'fr',
+  { inclureBrouillons = false, ecarterIllisibles = false }: OptionsOrientation = {},
+): readonly OffreOrientee[] {
+  const { env } = etatProgramme(modele, parcoursOrientation(socle), reponses, params);
+  const montant = nombreConnu(env, 'montant_sollicite_usd');
+  const compterRestantes = compteurDeQuestions(modele, socle, reponses, params);
+
+  const orienterOffre = (offre: Offre): OffreOrientee => {
+    const { questions_supplementaires: siens = [] } = offre;
+    const programme = parcoursOrientation(socle, siens);
+    const envOffre =
+      siens.length > 0 ? environnementProgramme(modele, programme, reponses, params) : env;
+    const jugement = jugerOffre(offre, {
+      modele,
+      env: envOffre,
+      montant,
+      tauxUsdCdf: params.taux_usd_cdf,
+      questions: programme.modules.flatMap((module) => module.questions),
+      langue,
+    });
+    return {
+      offre,
+      statut: statutDe(jugement),
+      ...jugement,
+      questionsRestantes: compterRestantes(offre),
+      prioritaire: estPrioritaire(offre, envOffre),
+    };
+  };
+
+  return offres
+    .filter(
+      ({ statut_publication }) =>
+        statut_publication === 'publiee' ||
+        (inclureBrouillons && statut_publication === 'brouillon'),
+    )
+    .flatMap((offre) => {
+      try {
+        return orienterOffre(offre);
+      } catch (erreur) {
+        if (ecarterIllisibles && erreur instanceof ErreurFormule) return [];
+        throw erreur;
+      }
+    })
+    .map((orientee) => ({ orientee, rang: rangDe(orientee, env, montant, params) }))
+    .sort((a, b) => comparer(a.rang, b.rang))
+    .map(({ orientee }) => orientee);
+}
+
+/**
+ * All that the base can ask, whatever an offer requires: a fact counts wherever it was told. With an
+ * offer's own modules, its rules also read the answers to its own questions.
+ */
+function parcoursOrientation(socle: Socle, siens: readonly ModuleSocle[] = []): Programme {
+  return { ...parcoursFinancement(socle, []), modules: [...socle.modules, ...siens] };
+}
+
+/** Offers that require the same modules leave the same questions, which are counted once. */
+function compteurDeQuestions(
+  modele: Modele,
+  socle: Socle,
+  reponses: Reponses,
+  params: Params,
+): (offre: Offre) => number {
+  const comptes = new Map<string, number>();
+  return (offre) => {
+    const programme = parcoursFinancement(socle, [offre]);
+    const cle = programme.modules.map(({ id }) => id).join();
+    const connu = comptes.get(cle);
+    if (connu !== undefined) return connu;
+    const { total, repondues } = etatProgramme(modele, programme, reponses, params);
+    comptes.set(cle, total - repondues);
+    return total - repondues;
+  };
+}
+
+function statutDe({ raisons, aSavoir }: JugementOffre): OffreOrientee['statut'] {
+  if (raisons.length > 0) return 'pas_pour_toi';
+  return aSavoir.length > 0 ? 'a_completer' : 'possible';
+}
+
+function estPrioritaire({ criteres }: Offre, env: Environnement): boolean {
+  const { cibles_prioritaires: cibles = [] } = criteres ?? {};
+  return (
+    (cibles.includes('femmes') && vrai(env.promoteur_femme)) ||
+    (cibles.includes('jeunes') && vrai(env.promoteur_jeune))
+  );
+}
+
+/** Each number decides only between offers that are equal on those before it; the lowest is first. */
+function rangDe(
+  { offre, statut, prioritaire, questionsRestantes }: OffreOrientee,
+  { nature_souhaitee }: Environnement,
+  montant: number | null,
+  { taux_usd_cdf }: Params,
+): readonly number[] {
+  const souhaitee =
+    (nature_souhaitee === 'pret' && avecRemboursement(offre.nature)) ||
+    (nature_souhaitee === 'subvention' && offre.nature === 'subvention');
+  const fourchette = montantOffreUsd(offre, taux_usd_cdf);
+  const ecart =
+    montant === null || !fourchette
+      ? 0
+      : Math.abs(montant - (fourchette.min + fourchette.max) / 2) / Math.max(1, fourchette.max);
+  return [
+    STATUTS.indexOf(statut),
+    souhaitee ? 0 : 1,
+    prioritaire ? 0 : 1,
+    ecart,
+    questionsRestantes,
+  ];
+}
+
+function comparer(a: readonly number[], b: readonly number[]): number {
+  const cle = a.findIndex((valeur, i) => valeur !== b[i]);
+  return (a[cle] ?? 0) - (b[cle] ?? 0);
+}

@@ -1,0 +1,109 @@
+/** What the plans of all levels hold: their texts, alerts and documents, and what is still to tell. */
+import type { PieceExigeeSocle } from '../../data/schema-socle';
+import { alertes, type AlerteCoherence } from '../interview/alertes';
+import { calculer } from '../formulas/calculer';
+import { chiffresCles, type ChiffresCles } from '../finances/chiffres';
+import { texte } from '../formulas/format';
+import { valeurDe } from '../formulas/formaterValeur';
+import { manquantsDuPlan, type ManquantPlan } from '../interview/manquants';
+import { blocageNiveau } from '../offers/offres';
+import { piecesDuPlan } from './piecesDuPlan';
+import { alertesProgramme, contexteProgramme, type Blocage } from '../interview/programme';
+import {
+  justifications,
+  piecesCochees,
+  type Justification,
+  type PieceCochee,
+} from '../papers/reglesPieces';
+import { nomSeul } from '../formulas/nomSeul';
+import { remplir, remplirPhrases } from '../formulas/remplir';
+import { estDite, type Environnement } from '../formulas/reponses';
+import { sectionsDuPlan } from './sections';
+import type { SujetPlan } from './sujetPlan';
+
+export interface SectionPlan {
+  readonly cle: string;
+  readonly source: 'metier' | 'socle';
+  readonly titre: string;
+  /** Empty when nothing that it tells is known. */
+  readonly texte: string;
+  readonly consignes_ia: string;
+}
+
+export interface CorpsPlan {
+  readonly modeleId: string;
+  readonly metier: string;
+  readonly nomProjet: string;
+  readonly ville: string;
+  readonly dateJour: string;
+  readonly offreId: string | null;
+  readonly sections: readonly SectionPlan[];
+  readonly chiffres: ChiffresCles;
+  readonly alertes: readonly AlerteCoherence[];
+  readonly blocages: readonly Blocage[];
+  readonly pieces: readonly PieceCochee<PieceExigeeSocle>[];
+  /** By variable. */
+  readonly justifie: ReadonlyMap<string, Justification>;
+  readonly manquants: readonly ManquantPlan[];
+  /** Null when the figures are real, or checked in the field. */
+  readonly avertissementEstimation: string | null;
+}
+
+/** `env` holds every figure of the plan; what is asked and what blocks was settled before them. */
+export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boolean): CorpsPlan {
+  const { modele, programme, reponses, params, niveau, langue, etat, confirmee } = sujet;
+  const { offre, pieces = [] } = sujet;
+  const metier = texte(modele.nom, langue);
+  const nom = valeurDe(env, 'nom_projet');
+  const blocage = offre ? blocageNiveau(offre, niveau, langue) : null;
+  return {
+    modeleId: modele.id,
+    metier,
+    nomProjet: (typeof nom === 'string' && nomSeul(nom)) || metier,
+    ville: params.ville,
+    dateJour: params.date_jour ?? '',
+    offreId: offre?.id ?? null,
+    sections: sectionsRemplies(sujet, env),
+    chiffres: chiffresCles(env),
+    alertes: [
+      ...alertes(modele, env, langue, null, { reponses }),
+      ...alertesProgramme(modele, programme, env, langue, null, { reponses }),
+    ],
+    blocages: blocage ? [...etat.blocages, blocage] : etat.blocages,
+    pieces: piecesCochees(piecesDuPlan(modele, programme, niveau, env), pieces),
+    justifie: justifications(pieces, confirmee, (variable) => estDite(env[variable])),
+    manquants: manquantsDuPlan(
+      modele,
+      etat.questions,
+      reponses,
+      niveau,
+      confirmee,
+      langue,
+      calculer(modele, reponses, params).env,
+    ),
+    avertissementEstimation: estReel ? null : avertissement(sujet),
+  };
+}
+
+function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly SectionPlan[] {
+  const { modele, socle, programme, niveau, langue, offre } = sujet;
+  const contexte = {
+    ...contexteProgramme(modele, programme, env, langue),
+    absent: 'à raconter',
+  };
+  return sectionsDuPlan(socle, modele, niveau, offre).map(
+    ({ entree, titre, gabarit, consignes_ia }) => ({
+      cle: entree.cle,
+      source: entree.source,
+      titre,
+      texte: remplirPhrases(gabarit, contexte),
+      consignes_ia: remplir(consignes_ia, contexte),
+    }),
+  );
+}
+
+function avertissement({ modele }: SujetPlan): string | null {
+  if (modele.sources_et_validation.statut === 'valide_terrain') return null;
+  const { ville_reference } = modele.hypotheses_financieres;
+  return `Les prix de référence du métier sont des estimations pour ${ville_reference}, à confirmer sur le terrain.`;
+}

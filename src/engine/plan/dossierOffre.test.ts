@@ -1,0 +1,187 @@
+import { fr, type RegleCoherence } from '../../data/schema';
+import type { NatureOffre, Offre } from '../../data/schema-offre';
+import type { PieceExigeeSocle, SectionSocle } from '../../data/schema-socle';
+import { genererDossierOffre } from './dossierOffre';
+import { geler } from '../formulas/geler';
+import { modeleEssai } from '../../../testing/modeleEssai';
+import { offreEssai, regleEssai } from '../../../testing/offreEssai';
+import type { Piece } from '../papers/reglesPieces';
+import type { Params, Reponses } from '../formulas/reponses';
+import { moduleEssai, questionSocle, socleEssai } from '../../../testing/socleEssai';
+
+const params: Params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-03-05' };
+
+/** Each month 1 000 sold, 400 of purchases and 300 of fixed spending; 3 600 to invest, 1 200 of them there. */
+const modele = geler(
+  modeleEssai({
+    formules: {
+      ca_mensuel_usd: '1000',
+      couts_variables_mensuels_usd: '400',
+      charges_fixes_mensuelles_usd: '300',
+      investissement_total_usd: '3600',
+      apport_usd: '1200',
+    },
+  }),
+);
+
+const section = (cle: string, gabarit: string): SectionSocle => ({
+  cle,
+  titre: cle.toUpperCase(),
+  gabarit,
+  consignes_ia: 'Dis {{montant_sollicite_usd|usd}}.',
+});
+
+const piece = (id: string, condition?: string): PieceExigeeSocle => ({
+  id,
+  document: id,
+  type: 'document',
+  obligatoire: true,
+  condition,
+});
+
+const alerte = (id: string, alerte_si: string, questions_concernees: string[]): RegleCoherence => ({
+  id,
+  description: '',
+  alerte_si,
+  niveau: 'a_verifier',
+  message: fr('{{montant_sollicite_usd|usd}} ?'),
+  questions_concernees,
+});
+
+const socle = geler({
+  ...socleEssai({
+    modules: [
+      moduleEssai('besoin', [
+        questionSocle('montant', 'montant', { variable: 'montant_sollicite_usd' }),
+        questionSocle('taux_pret_annuel', 'nombre'),
+        questionSocle('duree_pret_mois', 'nombre'),
+        questionSocle('differe_mois', 'nombre'),
+        questionSocle('local', 'choix_unique', {
+          options: [{ valeur: 'a_moi', libelle: fr('Chez moi'), pictogramme: '' }],
+        }),
+      ]),
+    ],
+    regles: [
+      alerte('trop', 'montant_sollicite_usd > 2000', ['q_montant']),
+      alerte('attend', 'vrai', ['q_montant', 'q_local']),
+    ],
+  }),
+  sections_zr: [section('projet', 'Local : {{local|libelle}}.'), section('pret', '')],
+  pieces_justificatives: [piece('rccm', 'registre'), piece('bail', 'local'), piece('identite')],
+});
+
+/** The whole loan is due in month 24: until then, 24 of interest a month. */
+const TERMES: Reponses = { q_taux_pret_annuel: 0.12, q_duree_pret_mois: 24, q_differe_mois: 23 };
+
+function dossier(
+  reste: Partial<Offre> = {},
+  reponses: Reponses = { q_montant: 2400, ...TERMES },
+  pieces: readonly Piece[] = [],
+) {
+  const parametres = { taux_impot: 0.25, duree_amortissement_ans: 3 };
+  const offre = geler(offreEssai('o', { parametres, ...reste }));
+  return genererDossierOffre(modele, socle, offre, geler(reponses), params, 'fr', geler(pieces));
+}
+
+/**
+ * Worked out on paper. 3 600 are left each year before 1 200 of depreciation and 288 of interest: 528
+ * of tax. In the second year 3 072 pay 2 688 of instalments, 1.142857 times.
+ */
+test('the cover of the repayments is shown rounded, and the grid judges it as it is', () => {
+  const critere = { libelle: '', sens: 'plus_haut_mieux', seuil_alerte: 0.3 };
+  const { env, finance, grille } = dossier({
+    grille: [
+      { ...critere, id: 'dscr', indicateur: 'dscr_min', seuil_ok: 1.142, poids: 2 },
+      { ...critere, id: 'apport', indicateur: 'apport_part', seuil_ok: 0.5, poids: 1 },
+      { ...critere, id: 'inconnu', indicateur: 'nulle_part', seuil_ok: 1, poids: 9 },
+    ],
+  });
+  expect(finance.indicateurs.dscrMin).toBeCloseTo(3072 / 2688, 9);
+  expect(env).toMatchObject({ dscr_min: 1.14, apport_part: 0.33, besoin_total_pme_usd: 3600 });
+  expect(grille.criteres.map(({ statut }) => statut)).toEqual(['ok', 'alerte', 'inconnu']);
+  // (2 × 1 + 1 × 0.5) of 3.
+  expect(grille.score).toBe(83);
+});
+
+const conditions_indicatives = { taux_annuel: 0.18, duree_mois: { min: 6, max: 36 } };
+
+test.each<[NatureOffre, Partial<Offre>, Reponses, object]>([
+  [
+    'pret',
+    { conditions_indicatives },
+    TERMES,
+    { statut: 'confirme', montant: 2400, tauxAnnuel: 0.12, dureeMois: 24, differeMois: 23 },
+  ],
+  [
+    'pret_garanti',
+    { conditions_indicatives },
+    {},
+    { statut: 'hypothese_offre', montant: 2400, tauxAnnuel: 0.18, dureeMois: 36 },
+  ],
+  ['garantie', {}, {}, { statut: 'a_raconter', montant: 2400, manquants: ['taux', 'duree'] }],
+  ['subvention', { conditions_indicatives }, TERMES, { statut: 'sans_pret', montant: 0 }],
+  ['participation', {}, TERMES, { statut: 'sans_pret', montant: 0 }],
+])('the money of an offer of nature %s', (nature, reste, termes, attendu) => {
+  const { env, finance, pret } = dossier({ nature, ...reste }, { q_montant: 2400, ...termes });
+  expect(pret).toMatchObject(attendu);
+  expect(env).toMatchObject({
+    montant_sollicite_usd: 2400,
+    taux_pret_retenu: pret.tauxAnnuel,
+    duree_pret_retenue_mois: pret.dureeMois,
+    pret_statut: pret.statut,
+    pret_etiquette: pret.etiquette ?? '',
+  });
+  expect(finance.pretIncomplet).toBe(pret.statut === 'a_raconter');
+  expect(finance.echeancier).toHaveLength(pret.statut === 'a_raconter' ? 0 : (pret.dureeMois ?? 0));
+  // The money covers the need whatever its nature, and is never the owner's.
+  expect(finance.ecartFinancement).toBe(0);
+  expect(finance.indicateurs.apportPart).toBeCloseTo(1 / 3, 9);
+});
+
+test('nothing told: the dossier stands, with its holes and an amount of 0', () => {
+  const { env, pret, sections, alertes } = dossier({}, {});
+  expect(env.montant_sollicite_usd).toBe(0);
+  expect(pret.manquants).toEqual(['montant', 'taux', 'duree']);
+  expect(sections[0]).toEqual({
+    cle: 'projet',
+    titre: 'PROJET',
+    texte: 'Local : ….',
+    consignes_ia: 'Dis 0 $.',
+  });
+  expect(alertes).toEqual([]);
+});
+
+test('the offer orders the sections, and its own quote the loan', () => {
+  const { sections } = dossier(
+    {
+      rubriques: ['pret', 'projet'],
+      sections_supplementaires: [section('conditions', 'Taux : {{taux_pret_retenu|pourcent}}.')],
+    },
+    { q_montant: 2400, q_local: 'a_moi', ...TERMES },
+  );
+  expect(sections.map(({ cle, texte }) => [cle, texte])).toEqual([
+    ['pret', ''],
+    ['projet', 'Local : Chez moi.'],
+    ['conditions', 'Taux : 12 %.'],
+  ]);
+});
+
+test('what blocks, what alerts, and the documents that are there', () => {
+  const carte: Piece = {
+    id: 'p1',
+    nature: 'identite',
+    format: 'image/jpeg',
+    cibles: [],
+    pieceExigeeId: 'identite',
+  };
+  const regles_eligibilite = [regleEssai('montant_sollicite_usd < 1000', 'Au plus 1 000 $.')];
+  const { blocages, alertes, pieces } = dossier({ regles_eligibilite }, undefined, [carte]);
+  expect(blocages.map(({ message }) => message)).toEqual(['Au plus 1 000 $.']);
+  // The other rule waits for a question.
+  expect(alertes.map(({ regle, message }) => [regle.id, message])).toEqual([['trop', '2 400 $ ?']]);
+  // A condition on a name of nowhere keeps its document, one on an empty fact drops it.
+  expect(pieces.map(({ id, fournie, piecesIds }) => [id, fournie, piecesIds])).toEqual([
+    ['rccm', false, []],
+    ['identite', true, ['p1']],
+  ]);
+});

@@ -1,0 +1,260 @@
+import { fr } from '../../data/schema';
+import type { NatureOffre } from '../../data/schema-offre';
+import { entretienComplet, type Maniere } from '../../../testing/entretienEssai';
+import { etatNiveau } from '../interview/etatNiveau';
+import { NIVEAUX, type Niveau } from '../interview/niveaux';
+import { offreEssai } from '../../../testing/offreEssai';
+import { modele, PARAMS, plan, socle } from '../../../testing/planEssai';
+import { estDite, type Reponses } from '../formulas/reponses';
+
+const TOUT_DEMANDE: Maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false };
+const QUI_PASSE: Maniere = { choix: 'dernier', raconteTout: false, passeCeQuiPeutLEtre: true };
+const QUI_RACONTE: Maniere = { choix: 'premier', raconteTout: true, passeCeQuiPeutLEtre: false };
+
+/** The answers of an interview, or of its first part. */
+function repondre(niveau: Niveau, maniere = TOUT_DEMANDE, part = 1): Reponses {
+  const etapes = [...entretienComplet(modele, socle, PARAMS, niveau, maniere)];
+  return etapes[Math.round(etapes.length * part) - 1]?.reponses ?? {};
+}
+
+const CHAMPS: Readonly<Record<Niveau, readonly string[]>> = {
+  1: [],
+  2: ['planFinancement', 'projection', 'rentabilite', 'risques', 'tableauMensuel'],
+  3: ['finance', 'grille', 'planFinancement', 'rentabilite', 'risques', 'sensibilite'],
+  4: [
+    ...['dataRoom', 'finance', 'grille', 'historique', 'operation', 'planFinancement'],
+    ...['rentabilite', 'risques', 'sensibilite', 'sourceChiffres', 'valorisation'],
+  ],
+};
+
+describe.each(NIVEAUX)('a baker’s plan of level %i', (niveau) => {
+  test('has the fields of its level, and no others', () => {
+    const communs = Object.keys(plan(1, {}));
+    const propres = Object.keys(plan(niveau, {})).filter((champ) => !communs.includes(champ));
+    expect(propres.sort()).toEqual(CHAMPS[niveau]);
+  });
+
+  test.each([
+    ['nothing', TOUT_DEMANDE, 0],
+    ['half the answers', TOUT_DEMANDE, 0.5],
+    ['half the stories', QUI_RACONTE, 0.5],
+    ['all answers', TOUT_DEMANDE, 1],
+    ['all that cannot be skipped', QUI_PASSE, 1],
+    ['stories that tell all', QUI_RACONTE, 1],
+  ])(
+    'from %s: readable, and what the interview still asks is still to tell',
+    (_, maniere, part) => {
+      const reponses = repondre(niveau, maniere, part);
+      const { sections, manquants, cinqC } = plan(niveau, reponses);
+      const constats = Object.values(cinqC.criteres).map(({ constat }) => constat);
+      const textes = sections.flatMap(({ texte, consignes_ia }) => [texte, consignes_ia]);
+      expect([...textes, ...constats].join('\n')).not.toMatch(
+        /undefined|null|NaN|Infinity|\[object|\{\{|\(passée\)/,
+      );
+
+      const { metier, socle: base } = etatNiveau(modele, socle, reponses, PARAMS, niveau);
+      const posees = [
+        ...metier.questions.filter(({ type }) => type !== 'photo'),
+        ...(base?.questions ?? [])
+          .map(({ question }) => question)
+          .filter(({ type }) => type !== 'photo' && type !== 'vocal'),
+      ];
+      const aDire = posees
+        .filter(({ id }) => !estDite(reponses[id]))
+        .map(({ variable }) => variable);
+      expect(manquants.map(({ variable }) => variable)).toEqual([...new Set(aDire)]);
+    },
+  );
+});
+
+test('from nothing, the plan stands on the trade’s figures and says so', () => {
+  const { nomProjet, pret, avertissementEstimation, env, chiffres, dateJour } = plan(4, {});
+  expect(nomProjet).toBe('Boulangerie artisanale');
+  expect(dateJour).toBe('2026-03-05');
+  expect(pret).toMatchObject({ statut: 'a_raconter', manquants: ['taux', 'duree'] });
+  expect(avertissementEstimation).toBe(
+    'Les prix de référence du métier sont des estimations pour Kinshasa, à confirmer sur le terrain.',
+  );
+  expect(env).toMatchObject({
+    source_chiffres: 'chiffres estimés',
+    reste_mensuel_usd: null,
+    echeance_supportable_usd: null,
+    pret_statut: 'a_raconter',
+    pret_etiquette: pret.etiquette,
+    dscr_min: null,
+  });
+  expect(chiffres.ventesMois).toBe(env.ca_mensuel_usd);
+  const valide = {
+    ...modele,
+    sources_et_validation: { ...modele.sources_et_validation, statut: 'valide_terrain' as const },
+  };
+  expect(plan(1, {}, { modele: valide }).avertissementEstimation).toBeNull();
+});
+
+describe('the loan', () => {
+  const dit: Reponses = { q_montant_sollicite: 1200, q_duree: 12 };
+
+  test('a rate that only a default gives is not told', () => {
+    const avecDefaut = {
+      ...socle,
+      modules: socle.modules.map((module) => ({
+        ...module,
+        questions: module.questions.map((question) =>
+          question.id === 'q_taux' ? { ...question, valeur_defaut: 0.18 } : question,
+        ),
+      })),
+    };
+    const { env, pret, finance } = plan(3, dit, { socle: avecDefaut });
+    expect(env.taux_pret_annuel).toBe(0.18);
+    expect(pret).toMatchObject({ montant: 1200, tauxAnnuel: null, manquants: ['taux'] });
+    expect(finance.pretIncomplet).toBe(true);
+  });
+
+  test.each(NIVEAUX)('a rate that was told counts in the plan of level %i too', (niveau) => {
+    const { pret, cinqC } = plan(niveau, { ...dit, q_taux: 0.24, 'x:taux_pret_annuel': 0.12 });
+    expect(pret).toMatchObject({ statut: 'confirme', tauxAnnuel: 0.24, dureeMois: 12 });
+    expect(cinqC.capacite.pret).toEqual(pret);
+  });
+});
+
+describe.each([3, 4] as const)('a plan of level %i for an offer', (niveau) => {
+  test.each<[NatureOffre, string, string]>([
+    ['pret', 'hypothese_offre', 'pret'],
+    ['pret_garanti', 'hypothese_offre', 'pret'],
+    ['garantie', 'hypothese_offre', 'pret'],
+    ['subvention', 'sans_pret', 'subvention'],
+    ['participation', 'sans_pret', 'fonds_propres'],
+  ])('%s: the loan is %s, the money a "%s"', (nature, statut, source) => {
+    const { pret, planFinancement, finance, env, offreId, grille } = plan(
+      niveau,
+      { q_apport: 300, q_montant_sollicite: 1200 },
+      {
+        offre: offreEssai('o1', {
+          nature,
+          conditions_indicatives: { taux_annuel: 0.12, duree_mois: { min: 6, max: 12 } },
+          grille: [
+            {
+              id: 'g',
+              libelle: 'DSCR',
+              indicateur: 'dscr_min',
+              sens: 'plus_haut_mieux',
+              seuil_ok: 1.2,
+              seuil_alerte: 1,
+              poids: 1,
+            },
+          ],
+        }),
+      },
+    );
+    expect([offreId, pret.statut]).toEqual(['o1', statut]);
+    expect(planFinancement.ressources).toEqual([
+      { source: 'apport', montant: 300 },
+      { source, montant: 1200 },
+    ]);
+    // Either way the money is there; only a loan is paid back.
+    expect(finance.ecartFinancement).toBeCloseTo(1500 - finance.besoinTotal, 6);
+    expect(finance.echeancier).toHaveLength(statut === 'sans_pret' ? 0 : 12);
+    // The grid judges the figure itself, the texts quote it rounded.
+    expect(grille?.criteres[0]?.valeur).toBe(finance.indicateurs.dscrMin);
+    expect(env.dscr_min).toBe(
+      finance.indicateurs.dscrMin && Math.round(finance.indicateurs.dscrMin * 100) / 100,
+    );
+  });
+});
+
+test('what an offer asks, refuses and adds', () => {
+  const { blocages, sections, manquants, cinqC, grille } = plan(
+    3,
+    { 'o1:q': 1, q_antecedents_credit: 'impaye' },
+    {
+      offre: offreEssai('o1', {
+        niveau_minimum: 4,
+        parametres: { quotite_remboursement_max: 0.3, taux_impot: 0 },
+        regles_eligibilite: [
+          {
+            id: 'impaye',
+            eligible_si: "antecedents_credit != 'impaye'",
+            message_si_non: fr('Un crédit reste impayé.'),
+          },
+        ],
+        questions_supplementaires: [
+          {
+            id: 'm',
+            titre: fr(''),
+            pourquoi: fr(''),
+            condition: null,
+            questions: [
+              {
+                id: 'q_climat',
+                bloc: 'besoin',
+                texte: fr('Quel four économise le bois ?'),
+                type: 'texte',
+                variable: 'climat',
+                valeur_defaut: null,
+                condition: null,
+                obligatoire: true,
+              },
+            ],
+          },
+        ],
+        rubriques: ['garanties'],
+        sections_supplementaires: [
+          {
+            cle: 'climat',
+            titre: 'Le climat',
+            gabarit: 'Four : {{climat}}.',
+            consignes_ia: '{{climat}}',
+          },
+        ],
+      }),
+    },
+  );
+  expect(blocages).toEqual([
+    { id: 'impaye', message: 'Un crédit reste impayé.' },
+    {
+      id: 'niveau_insuffisant',
+      message: 'Cette offre demande un plan expert. Continue, tes réponses sont gardées.',
+    },
+  ]);
+  expect(sections[0]?.cle).toBe('garanties');
+  // A text without facts is empty, instructions keep their place for them.
+  expect(sections.at(-1)).toEqual({
+    cle: 'climat',
+    source: 'socle',
+    titre: 'Le climat',
+    texte: '',
+    consignes_ia: 'à raconter',
+  });
+  expect(manquants.at(-1)?.libelle).toBe('Quel four économise le bois ?');
+  expect(cinqC.capacite).toMatchObject({ quotite: 0.3, quotiteSource: 'offre' });
+  expect(grille).toEqual({ criteres: [], score: null });
+});
+
+test('documents back what was told, and tick what they provide', () => {
+  const { justifie, pieces } = plan(
+    3,
+    { q_pains_jour: 200 },
+    {
+      pieces: [
+        {
+          id: 'p1',
+          nature: 'identite',
+          format: 'image/jpeg',
+          pieceExigeeId: 'piece_identite',
+          cibles: [
+            {
+              questionId: null,
+              variables: ['pains_par_jour', 'ca_mensuel_usd', 'experience_annees'],
+            },
+          ],
+        },
+      ],
+    },
+  );
+  expect([...justifie].map(([variable, { niveau }]) => [variable, niveau])).toEqual([
+    ['pains_par_jour', 'justifie'],
+    ['ca_mensuel_usd', 'estime'],
+    ['experience_annees', 'a_raconter'],
+  ]);
+  expect(pieces.filter(({ fournie }) => fournie).map(({ id }) => id)).toEqual(['piece_identite']);
+});

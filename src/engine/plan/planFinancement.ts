@@ -1,0 +1,87 @@
+/** What the project needs money for, and where that money comes from. */
+import type { Offre } from '../../data/schema-offre';
+import { num } from '../formulas/calculer';
+import { ecartAuCent } from '../formulas/ecartAuCent';
+import { montantVoulu } from '../finances/financer';
+import type { Niveau } from '../interview/niveaux';
+import { nombreConnu } from '../formulas/nombreConnu';
+import { avecRemboursement } from '../offers/offres';
+import type { AnalysePme } from '../finances/pme';
+import type { EntreesPme } from '../finances/comptesPme';
+import type { Environnement } from '../formulas/reponses';
+
+export type SourceFinancement = 'apport' | 'pret' | 'subvention' | 'fonds_propres' | 'mixte';
+
+export interface BesoinFinancement {
+  readonly poste: string;
+  readonly montant: number;
+}
+
+export interface RessourceFinancement {
+  readonly source: SourceFinancement;
+  readonly montant: number;
+}
+
+export interface PlanFinancement {
+  readonly besoins: readonly BesoinFinancement[];
+  readonly ressources: readonly RessourceFinancement[];
+  /** The resources less the needs: negative when money is missing. */
+  readonly ecart: number;
+}
+
+export function planFinancementDe(
+  env: Environnement,
+  niveau: Niveau,
+  analyse: Pick<AnalysePme, 'besoinFondsRoulement'>,
+  entrees: Pick<EntreesPme, 'pret'>,
+  offre?: Offre | null,
+): PlanFinancement {
+  const besoins =
+    niveau <= 2
+      ? besoinsDeDepart(env)
+      : [
+          { poste: 'Investissement', montant: num(env, 'investissement_total_usd') },
+          { poste: 'Fonds de roulement', montant: analyse.besoinFondsRoulement },
+        ];
+  // The owner's own money: a grant that joins it in the model has a line of its own here.
+  const ressources: readonly RessourceFinancement[] = [
+    { source: 'apport', montant: num(env, 'apport_usd') },
+    argentDemande(env, niveau, entrees, offre),
+  ];
+  return { besoins, ressources, ecart: ecartAuCent(total(ressources), total(besoins)) };
+}
+
+/** Some trades also need a first stock, a deposit or a float. */
+function besoinsDeDepart(env: Environnement): readonly BesoinFinancement[] {
+  const besoins = [
+    { poste: 'Investissement', montant: num(env, 'investissement_total_usd') },
+    { poste: 'Réserve de départ', montant: num(env, 'tresorerie_demarrage_usd') },
+  ];
+  const reste = ecartAuCent(num(env, 'besoin_total_usd'), total(besoins));
+  return reste > 0 ? [...besoins, { poste: 'Autres besoins de départ', montant: reste }] : besoins;
+}
+
+function argentDemande(
+  env: Environnement,
+  niveau: Niveau,
+  { pret }: Pick<EntreesPme, 'pret'>,
+  offre?: Offre | null,
+): RessourceFinancement {
+  const montant = montantVoulu(env, niveau);
+  if (niveau === 4 && nombreConnu(env, 'montant_operation_usd') !== null) {
+    return { source: sourceOperation(env), montant };
+  }
+  if (offre && !avecRemboursement(offre.nature)) {
+    return { source: offre.nature === 'participation' ? 'fonds_propres' : 'subvention', montant };
+  }
+  return { source: 'pret', montant: niveau <= 2 ? montant : pret.montant };
+}
+
+function sourceOperation({ type_operation }: Environnement): SourceFinancement {
+  if (type_operation === 'dette') return 'pret';
+  return type_operation === 'fonds_propres' ? 'fonds_propres' : 'mixte';
+}
+
+function total(lignes: readonly { readonly montant: number }[]): number {
+  return lignes.reduce((somme, { montant }) => somme + montant, 0);
+}

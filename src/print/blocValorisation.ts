@@ -1,0 +1,191 @@
+/** What an investor reads: the enterprise's value, the deal, and the documents to show. */
+import { nombreLisible, pourcent } from '../engine/formulas/format';
+import {
+  libelleBase,
+  phraseAvertissement,
+  phrasesHypotheses,
+  type Marque,
+} from '../engine/plan/motsPlan';
+import type { PlanNiveau4 } from '../engine/plan/plan';
+import type {
+  BaseValorisation,
+  Valorisation,
+  ValorisationMultiple,
+} from '../engine/finances/valorisation';
+import type { StructureOperation, TypeOperation } from '../engine/finances/operation';
+import { celluleMontant, cellulePart, MANQUANT } from './cellules';
+import { garder, liste, note } from './elements';
+import { pastille } from './marques';
+import { ecrireMontant, ecrireMontantFc, tableauHtml, type ValeurCellule } from './tableau';
+import { echapper } from './typographie';
+
+const MULTIPLE: Readonly<Record<ValorisationMultiple['cle'], string>> = {
+  ve_ca: 'Valeur ÷ chiffre d’affaires',
+  ve_ebe: 'Valeur ÷ excédent brut',
+  per: 'Valeur ÷ résultat net',
+};
+
+const TYPE_OPERATION: Readonly<Record<TypeOperation, string>> = {
+  dette: 'Dette',
+  fonds_propres: 'Fonds propres',
+  mixte: 'Dette et fonds propres',
+};
+
+export function blocValorisation(
+  { valorisation, operation, dataRoom }: PlanNiveau4,
+  tauxUsdCdf?: number,
+): string {
+  return [
+    valeurEntreprise(valorisation, tauxUsdCdf),
+    structure(operation),
+    emploiDesFonds(operation),
+    documentsInvestisseur(dataRoom),
+  ].join('');
+}
+
+function valeurEntreprise(valorisation: Valorisation, tauxUsdCdf?: number): string {
+  const { dcf, fourchette, multiples, avertissements } = valorisation;
+  const base =
+    fourchette?.base ?? (dcf && dcf.detteNette !== null ? 'fonds_propres' : 'valeur_entreprise');
+  const hypotheses = phrasesHypotheses(valorisation);
+  const [taux, croissance] = hypotheses;
+  const marque =
+    taux.marque === 'confirme' && croissance.marque === 'confirme' ? null : 'hypothese';
+  return [
+    `<h2>Valeur de l’entreprise (fourchette) ${pastille('estime')}</h2>`,
+    fourchette
+      ? `<div class="fourchette">De <b>${echapper(ecrireMontantFc(fourchette.bas, tauxUsdCdf))}</b> à <b>${echapper(ecrireMontantFc(fourchette.haut, tauxUsdCdf))}</b> (${echapper(libelleBase(base))}) ${marque ? pastille(marque) : ''}</div>`
+      : note('Fourchette non disponible : il manque des informations (à raconter).'),
+    ...avertissements.map(
+      ({ code, message }) =>
+        `<p class="alerte">${echapper(phraseAvertissement(code, message))}</p>`,
+    ),
+    methodes(valorisation, base, marque),
+    multiples.length === 0
+      ? note('Multiples non disponibles : aucune source validée pour ce secteur.')
+      : '',
+    note('Ce que la valeur suppose :'),
+    liste(
+      hypotheses.map(
+        ({ texte, marque: sienne }) => `${echapper(texte)} ${sienne ? pastille(sienne) : ''}`,
+      ),
+    ),
+    dcf
+      ? note(
+          `Part de la valeur terminale dans le total : ${echapper(pourcent(dcf.partTerminale))}.`,
+        )
+      : '',
+    sensibiliteDuDcf(valorisation, base),
+  ].join('');
+}
+
+/** Each method gives both values; the range says which one is read. */
+function surLaBase<T>(
+  base: BaseValorisation,
+  valeurs: { readonly valeurFondsPropres: T; readonly valeurEntreprise: T },
+): T {
+  return base === 'fonds_propres' ? valeurs.valeurFondsPropres : valeurs.valeurEntreprise;
+}
+
+function methodes(
+  { dcf, sensibiliteDcf, multiples }: Valorisation,
+  base: BaseValorisation,
+  m: Marque | null,
+): string {
+  const lignes: (readonly ValeurCellule[])[] = [];
+  if (dcf) {
+    const bornes = sensibiliteDcf && surLaBase(base, sensibiliteDcf);
+    const valeur = surLaBase(base, dcf);
+    lignes.push([
+      'Flux actualisés (DCF)',
+      ...(bornes && valeur !== null
+        ? [bornes.bas, valeur, bornes.haut].map((montant) => ({ t: ecrireMontant(montant), m }))
+        : [MANQUANT, MANQUANT, MANQUANT]),
+    ]);
+  }
+  for (const multiple of multiples) {
+    const bornes = surLaBase(base, multiple);
+    // The net profit is the owners' own: it says nothing of the enterprise with its debts.
+    const absente =
+      multiple.cle === 'per' && base !== 'fonds_propres'
+        ? { t: 'non comparable (donne les parts)', classe: 'manque' }
+        : MANQUANT;
+    lignes.push([
+      MULTIPLE[multiple.cle],
+      ...(bornes
+        ? [bornes.bas, bornes.median, bornes.haut].map(ecrireMontant)
+        : [absente, absente, absente]),
+    ]);
+  }
+  return tableauHtml([`Méthode (${libelleBase(base)})`, 'Bas', 'Médian', 'Haut'], lignes);
+}
+
+/** 0.15 - 0.01 is a hair off 0.14. */
+const PRECISION = 1e-9;
+
+function sensibiliteDuDcf({ dcf, sensibiliteDcf }: Valorisation, base: BaseValorisation): string {
+  if (!dcf || !sensibiliteDcf) return '';
+  const { ecartTaux, ecartCroissance, cas } = sensibiliteDcf;
+  const croissances = autour(dcf.croissanceTerminale, ecartCroissance);
+  const valeur = (taux: number, croissance: number): string => {
+    const trouve = cas.find(
+      (un) =>
+        Math.abs(un.taux - taux) <= PRECISION &&
+        Math.abs(un.croissanceTerminale - croissance) <= PRECISION,
+    );
+    const montant = trouve ? surLaBase(base, trouve) : null;
+    return montant === null ? 'sans objet' : ecrireMontant(montant);
+  };
+  const tableau = tableauHtml(
+    ['Taux ↓ / croissance →', ...croissances.map(ecrireTaux)],
+    autour(dcf.taux, ecartTaux).map((taux) => [
+      ecrireTaux(taux),
+      ...croissances.map((croissance) => valeur(taux, croissance)),
+    ]),
+  );
+  return `<h3>Et si le taux ou la croissance changent ? ${pastille('estime')}</h3>${garder(tableau, note(`Valeurs en ${echapper(libelleBase(base))}.`))}`;
+}
+
+function autour(centre: number, ecart: number): readonly number[] {
+  return [centre - ecart, centre, centre + ecart];
+}
+
+function ecrireTaux(taux: number): string {
+  return `${nombreLisible(taux * 100, 1)} %`;
+}
+
+function structure(operation: StructureOperation): string {
+  const { type, montant, partCapitalOfferte, valeurPostMoney, sortie, horizonAns } = operation;
+  const tableau = tableauHtml(
+    ['Élément', 'Valeur'],
+    [
+      ['Type d’opération', TYPE_OPERATION[type]],
+      ['Montant', ecrireMontant(montant)],
+      ['Part du capital offerte', cellulePart(partCapitalOfferte)],
+      ['Valeur de l’entreprise après l’apport', celluleMontant(valeurPostMoney)],
+      ['Sortie envisagée', sortie || MANQUANT],
+      ['Horizon de sortie', horizonAns === null ? MANQUANT : `${nombreLisible(horizonAns)} ans`],
+    ],
+  );
+  return `<h2>Structure de l’opération</h2>${tableau}`;
+}
+
+function emploiDesFonds({ emplois, ecartEmplois }: StructureOperation): string {
+  if (emplois.length === 0) return '';
+  const tableau = tableauHtml(
+    ['Poste', 'Montant'],
+    emplois.map(({ poste, montant }) => [poste, ecrireMontant(montant)]),
+  );
+  const reste =
+    ecartEmplois === 0
+      ? '<p class="ok">Tout le montant est affecté.</p>'
+      : `<p class="alerte">Reste à affecter : ${echapper(ecrireMontant(ecartEmplois))}.</p>`;
+  return `<h3>Emploi des fonds</h3>${garder(tableau, reste)}`;
+}
+
+function documentsInvestisseur(dataRoom: PlanNiveau4['dataRoom']): string {
+  const documents = dataRoom.map(({ libelle, fourni }) =>
+    fourni ? `☑ ${echapper(libelle)}` : `☐ ${echapper(libelle)} (à fournir)`,
+  );
+  return `<h2>Pièces pour l’investisseur (data room)</h2>${liste(documents, 'cases')}`;
+}

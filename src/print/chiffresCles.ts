@@ -1,0 +1,55 @@
+/** The four figures that open a plan, with what each one rests on. */
+import { nombreConnu } from '../engine/formulas/nombreConnu';
+import type { Plan } from '../engine/plan/plan';
+import { PROPOSITIONS_PIECES } from '../engine/papers/propositionsPieces';
+import { htmlJustifiePar, type ContexteAnnexe } from './annexe';
+import { pastille } from './marques';
+import { contenuCellule, type EcrireMontant } from './tableau';
+
+const BENEFICE = ['benefice_annee_passee_usd'];
+const DEMANDE = ['montant_sollicite_usd', 'montant_demande_usd'];
+
+const ARGENT_PROPRE: readonly string[] = ['apport', 'epargne'];
+
+export function blocChiffresCles(
+  plan: Plan,
+  ecrire: EcrireMontant,
+  contexte?: ContexteAnnexe,
+): string {
+  const { chiffres, justifie, avertissementEstimation } = plan;
+  const ventes = variablesVentes(plan);
+  const marque = (variables: readonly string[]): string => {
+    const justifiee = variables.some((nom) => justifie.get(nom)?.niveau === 'justifie');
+    if (contexte && justifiee) return ` ${pastille('justifie')}`;
+    return avertissementEstimation ? ` ${pastille('estime')}` : '';
+  };
+  const cle = (libelle: string, montant: number, variables: readonly string[] = []): string => {
+    const preuve = contexte && htmlJustifiePar(justifie, contexte.pieces, variables);
+    return `<div class="cle"><span>${libelle}</span><b>${contenuCellule(ecrire(montant))}</b>${preuve ? `<div class="preuve">${preuve}</div>` : ''}</div>`;
+  };
+  return `<div class="cles">
+${cle(`Ventes par mois${marque(ventes)}`, chiffres.ventesMois, ventes)}
+${cle(`Reste à la fin du mois${marque(BENEFICE)}`, chiffres.beneficeMois, BENEFICE)}
+${cle('Besoin total pour démarrer', besoinTotal(plan))}
+${cle('Montant demandé', montantDemande(plan), DEMANDE)}
+</div>`;
+}
+
+/** Each trade tells its sales in its own variables. */
+function variablesVentes({ justifie }: Plan): readonly string[] {
+  const autres = [...justifie.keys()].filter(PROPOSITIONS_PIECES.ventes.declencheur);
+  return [...new Set(['ventes_par_jour_usd', 'ventes_annee_passee_usd', ...autres])];
+}
+
+function besoinTotal(plan: Plan): number {
+  return 'finance' in plan ? plan.finance.besoinTotal : plan.chiffres.besoinTotal;
+}
+
+function montantDemande(plan: Plan): number {
+  if (plan.niveau === 1) {
+    return nombreConnu(plan.env, 'montant_sollicite_usd') ?? plan.chiffres.montantDemande;
+  }
+  return plan.planFinancement.ressources
+    .filter(({ source }) => !ARGENT_PROPRE.includes(source))
+    .reduce((total, { montant }) => total + montant, 0);
+}

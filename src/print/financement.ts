@@ -1,0 +1,50 @@
+/** What the project needs money for, beside what pays for it. */
+import type { PlanFinancement } from '../engine/plan/planFinancement';
+import { garder } from './elements';
+import { tableauHtml, type EcrireMontant } from './tableau';
+import { echapper } from './typographie';
+
+const SOURCE: Readonly<Record<string, string | undefined>> = {
+  apport: 'Apport',
+  epargne: 'Épargne',
+  pret: 'Prêt demandé',
+  subvention: 'Subvention',
+  fonds_propres: 'Fonds propres',
+  mixte: 'Prêt et fonds propres',
+};
+
+type Ligne = readonly [libelle: string, montant: number];
+
+export function blocPlanFinancement(
+  { besoins, ressources, ecart }: PlanFinancement,
+  ecrire: EcrireMontant,
+): string {
+  const tableau = (titre: string, lignes: readonly Ligne[]): string => {
+    const total = lignes.reduce((somme, [, montant]) => somme + montant, 0);
+    return tableauHtml(
+      [titre, 'Montant'],
+      [
+        ...lignes.map(([libelle, montant]) => [libelle, ecrire(montant)]),
+        [
+          { t: 'Total', classe: 'gras' },
+          { t: ecrire(total), classe: 'gras' },
+        ],
+      ],
+    );
+  };
+  const phrase =
+    ecart < 0
+      ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrire(-ecart))}.</p>`
+      : `<p class="ok">Les ressources couvrent le besoin (marge de ${echapper(ecrire(ecart))}).</p>`;
+  return garder(`<h3>Ce dont on a besoin et ce qui finance</h3>
+<div class="deux">
+${tableau(
+  'Ce dont on a besoin',
+  besoins.map(({ poste, montant }) => [poste, montant]),
+)}
+${tableau(
+  'Ce qui finance',
+  ressources.map(({ source, montant }) => [SOURCE[source] ?? source, montant]),
+)}
+</div>${phrase}`);
+}
