@@ -57,12 +57,15 @@ const config: ExpoConfig = {
       backgroundColor: VERT,
     },
   },
+  experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single', lang: 'fr', favicon: icone('navigateur') },
   plugins: [
     'expo-router',
     ['expo-notifications', { icon: icone('notification'), color: VERT }],
     ['expo-splash-screen', { image: icone('demarrage'), imageWidth: 140, backgroundColor: VERT }],
     'expo-secure-store',
+    // Without it Android never grants the microphone.
+    ['expo-audio', { enableBackgroundPlayback: false }],
     // Android names a font after its file. In a browser src/platform/polices.web.ts loads the same ones.
     ['expo-font', { fonts: ['600SemiBold', '700Bold', '800ExtraBold'].map(policeTitre) }],
   ],
