@@ -11,6 +11,8 @@ const typescriptSeul = {
   ],
 };
 
+const entendre = { setupFilesAfterEnv: ['<rootDir>/testing/erreursEntendues.ts'] };
+
 const SANS_TELEPHONE = ['src/data', 'src/engine', 'server'];
 
 module.exports = {
@@ -18,12 +20,14 @@ module.exports = {
   testTimeout: 30_000,
   projects: [
     {
+      ...entendre,
       displayName: 'node',
       testEnvironment: 'node',
       testMatch: SANS_TELEPHONE.map((dossier) => `<rootDir>/${dossier}/**/*.test.ts`),
       transform: typescriptSeul,
     },
     {
+      ...entendre,
       displayName: 'appli',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],

@@ -5,15 +5,17 @@ import { useEffect } from 'react';
 import { API_PAR_DEFAUT } from '../src/core/server/adresse';
 import { useDossier } from '../src/core/projects/FournisseurDossier';
 import { chargerCatalogue } from '../src/core/server/serveur';
+import type { ValeurDossier } from '../src/core/projects/creerDossier';
+import type { ValeurSession } from '../src/core/session/creerSession';
 import { useSession } from '../src/core/session/FournisseurSession';
 import { magasin } from '../src/platform/magasin';
 
 interface Appli {
   readonly API_PAR_DEFAUT: string;
   readonly chargerCatalogue: typeof chargerCatalogue;
-  readonly dossier: ReturnType<typeof useDossier>;
+  readonly dossier: ValeurDossier;
   readonly magasin: typeof magasin;
-  readonly session: ReturnType<typeof useSession>;
+  readonly session: ValeurSession;
 }
 
 declare global {
@@ -22,8 +24,8 @@ declare global {
 }
 
 function Temoin() {
-  const dossier = useDossier();
-  const session = useSession();
+  const dossier = useDossier((d) => d);
+  const session = useSession((s) => s);
   useEffect(() => {
     globalThis.appli = { API_PAR_DEFAUT, chargerCatalogue, dossier, magasin, session };
   }, [dossier, session]);

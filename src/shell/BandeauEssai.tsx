@@ -7,7 +7,7 @@ import { useTheme } from '../design/theme/useTheme';
 
 /** Says that the app talks to a server typed by hand. */
 export function BandeauEssai() {
-  const { apiUrl, apiUrlManuelle } = useDossier().reglages;
+  const { apiUrl, apiUrlManuelle } = useDossier((d) => d.reglages);
   const { espace } = useTheme();
   const styles = useStyles(fabrique);
   const { top } = useSafeAreaInsets();

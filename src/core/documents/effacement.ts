@@ -8,6 +8,7 @@ import { cleVisibles, relireIndex, type CopieVisible } from './copiesVisibles';
 import { clePieces } from './magasinPieces';
 import { racineDe } from './nommage';
 import { DOSSIER_PIECES } from './piece';
+import { signalerFaute, siPanne } from '../signaler';
 
 /** Rejects with "effacement_non_verifie" unless the project's documents are known to be gone. */
 export async function effacerPiecesProjet(projetId: string): Promise<void> {
@@ -32,9 +33,10 @@ function oublierPieces(projetId: string): Promise<boolean> {
 async function effacerDossier(chemin: string): Promise<boolean> {
   try {
     const uri = adresse('documents', chemin);
-    await fichiers.supprimer(uri).catch(() => {});
+    await fichiers.supprimer(uri).catch(signalerFaute);
     return !(await fichiers.existe(uri));
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return false;
   }
 }
@@ -62,13 +64,13 @@ export async function effacerVisibles(projetId: string): Promise<void> {
     if (!telephone || !index) return;
     const restantes: [string, CopieVisible][] = [];
     for (const [id, copie] of Object.entries(index.copies)) {
-      if (!(await telephone.supprimer(copie.adresse).catch(() => false))) {
+      if (!(await telephone.supprimer(copie.adresse).catch(siPanne(false)))) {
         restantes.push([id, copie]);
       }
     }
     const reste = { ...index, copies: Object.fromEntries(restantes) };
     await ecrire(cle, restantes.length > 0 ? reste : null);
-  }).catch(() => {});
+  }).catch(signalerFaute);
 }
 
 /** Gives how many copies remain, 1 when it cannot tell. Never rejects. */
@@ -77,13 +79,14 @@ export function effacerToutesLesCopies(): Promise<number> {
     telephone && copiesPossibles(telephone)
       ? telephone.effacerTout(racineDe(configuration.variante))
       : 0,
-  ).catch(() => 1);
+  ).catch(siPanne(1));
 }
 
 function copiesPossibles(present: CopiesDuTelephone): boolean {
   try {
     return present.disponible();
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return false;
   }
 }

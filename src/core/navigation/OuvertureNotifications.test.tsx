@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import * as telephone from 'expo-notifications';
 import { router } from 'expo-router';
 import { magasin } from '../../platform/magasin';
-import type { Dossier } from '../projects/creerDossier';
+import type { Dossier, ValeurDossier } from '../projects/creerDossier';
 import { creerTelephone } from '../../../testing/telephoneEssai';
 import { FournisseurNotifications } from '../notifications/FournisseurNotifications';
 import { OuvertureNotifications } from './OuvertureNotifications';
@@ -12,7 +12,10 @@ import { ecrire, lire } from '../storage/stockage';
 let mockDossier: Dossier;
 jest.mock('../projects/FournisseurDossier', () => {
   const { useSyncExternalStore } = jest.requireActual('react');
-  return { useDossier: () => useSyncExternalStore(mockDossier.abonner, mockDossier.lire) };
+  return {
+    useDossier: (choisir: (valeur: ValeurDossier) => unknown) =>
+      useSyncExternalStore(mockDossier.abonner, () => choisir(mockDossier.lire())),
+  };
 });
 jest.mock('expo-router', () => {
   const navigation = { navigate: jest.fn() };

@@ -10,14 +10,15 @@ type Cible = Pick<Notification, 'projetId' | 'lien'>;
 
 /** Opens what a notification tells of, in its own project: another one may be open. */
 export function useOuvrirNotification(): (entree: Notification) => Promise<void> {
-  const { marquerLue } = useNotifications();
-  const { dossier, ouvrirProjet } = useDossier();
+  const marquerLue = useNotifications((n) => n.marquerLue);
+  const ouvrirProjet = useDossier((d) => d.ouvrirProjet);
+  const projetOuvert = useDossier((d) => d.dossier?.id);
   const router = useRouter();
   const [cible, setCible] = useState<Cible>();
 
   const aller = useEffectEvent(({ projetId, lien }: Cible) => {
     // The project may have been erased since: the link would lead to the one that is open.
-    const perdu = projetId !== null && projetId !== dossier?.id;
+    const perdu = projetId !== null && projetId !== projetOuvert;
     router.navigate(lien === null || perdu ? ROUTES.alertes : lien);
   });
   useEffect(() => {
@@ -36,7 +37,7 @@ let derniereOuverte: string | undefined;
 
 /** Shows nothing. Follows the phone notifications that the user taps, also the one that started the app. */
 export function OuvertureNotifications(): null {
-  const { liste } = useNotifications();
+  const liste = useNotifications((n) => n.liste);
   const ouvrir = useEffectEvent(useOuvrirNotification());
   const [touche, setTouche] = useState<Touche>();
   useEffect(() => suivreTouches(setTouche), []);

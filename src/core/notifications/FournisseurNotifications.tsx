@@ -1,28 +1,20 @@
-import {
-  createContext,
-  use,
-  useEffect,
-  useState,
-  useSyncExternalStore,
-  type ReactNode,
-} from 'react';
-import { creerNotifications, type ValeurNotifications } from './creerNotifications';
+import { useEffect, useState, type ReactNode } from 'react';
 import { useRetourAuPremierPlan } from '../etatTelephone';
+import { creerPartage } from '../partage';
+import { creerNotifications, type ValeurNotifications } from './creerNotifications';
 
-const Contexte = createContext<ValeurNotifications | null>(null);
+const { Contexte, usePartage } = creerPartage<ValeurNotifications>(
+  'useNotifications',
+  'FournisseurNotifications',
+);
 
 /** The list of notifications and what can be done with it. */
-export function useNotifications(): ValeurNotifications {
-  const valeur = use(Contexte);
-  if (!valeur) throw new Error('useNotifications hors de FournisseurNotifications');
-  return valeur;
-}
+export const useNotifications = usePartage;
 
 /** The outermost provider: the session and the project store raise notifications. */
 export function FournisseurNotifications({ children }: { readonly children: ReactNode }) {
   const [notifications] = useState(creerNotifications);
-  const valeur = useSyncExternalStore(notifications.abonner, notifications.lire);
   useEffect(() => void notifications.demarrer(), [notifications]);
   useRetourAuPremierPlan(() => void notifications.relirePermission());
-  return <Contexte value={valeur}>{children}</Contexte>;
+  return <Contexte value={notifications}>{children}</Contexte>;
 }

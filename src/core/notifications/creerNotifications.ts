@@ -16,6 +16,7 @@ import { estFiche } from '../storage/fiche';
 import * as regles from './notifications';
 import type { Notification, NouvelleNotification } from './notifications';
 import { ecrire, lire } from '../storage/stockage';
+import { signalerFaute, siPanne } from '../signaler';
 
 const CLE_LISTE = 'notifications';
 const CLE_PROPOSITION = 'notifications_alertes';
@@ -117,7 +118,7 @@ export function creerNotifications() {
     if ((await permission()) !== 'accordees') return;
     const { title: titre, body: texte } = regles.contenuSysteme(entree, reglages.langue);
     // The entry stands in the app's own list all the same.
-    await alerter({ id: entree.id, titre, texte }).catch(() => undefined);
+    await alerter({ id: entree.id, titre, texte }).catch(signalerFaute);
   }
 
   /** Gives true when the phone will show notifications. */
@@ -126,7 +127,8 @@ export function creerNotifications() {
       const accordees = await demanderPermission();
       changer({ etatAlertes: accordees ? 'accordees' : 'refusees' });
       return accordees;
-    } catch {
+    } catch (erreur) {
+      signalerFaute(erreur);
       return false;
     }
   }
@@ -152,7 +154,7 @@ export function creerNotifications() {
     proposees = false;
     changer({ liste: [], nonLues: 0 });
     await Promise.all([ecrire(CLE_LISTE, null), ecrire(CLE_PROPOSITION, null)]);
-    await annulerAlertes().catch(() => undefined);
+    await annulerAlertes().catch(signalerFaute);
   }
 
   return {
@@ -169,7 +171,7 @@ export function creerNotifications() {
 export type ValeurNotifications = ReturnType<ReturnType<typeof creerNotifications>['lire']>;
 
 function permission(): Promise<Permission> {
-  return lirePermission().catch(() => 'refusees');
+  return lirePermission().catch(siPanne('refusees'));
 }
 
 function maintenant(): string {

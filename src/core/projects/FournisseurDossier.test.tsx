@@ -19,14 +19,14 @@ const Appli = ({ children }: { readonly children: ReactNode }) => (
 const patienter = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 async function demarrer() {
-  const { result, ...ecran } = renderHook(useDossier, { wrapper: Appli });
+  const { result, ...ecran } = renderHook(() => useDossier((d) => d), { wrapper: Appli });
   await patienter();
   return { dossier: () => result.current, ...ecran };
 }
 
 beforeEach(async () => {
   await magasin.clear();
-  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('hors ligne'));
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
 });
 
 test('a project told on one start is there on the next', async () => {
@@ -67,7 +67,7 @@ test('a recording is written when the network comes back, not before', async () 
 });
 
 test('the store cannot be used outside its provider', () => {
-  const Perdu = () => <>{useDossier().pret}</>;
+  const Perdu = () => <>{useDossier((d) => d.pret)}</>;
   jest.spyOn(console, 'error').mockImplementation(() => {});
   expect(() => render(<Perdu />)).toThrow('useDossier hors de FournisseurDossier');
 });

@@ -1,11 +1,4 @@
-import {
-  createContext,
-  use,
-  useEffect,
-  useState,
-  useSyncExternalStore,
-  type ReactNode,
-} from 'react';
+import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import * as documents from '../documents/effacement';
 import { magasin } from '../../platform/magasin';
 import { useHorsLigne, useRetourAuPremierPlan } from '../etatTelephone';
@@ -14,6 +7,7 @@ import { useNotifications } from '../notifications/FournisseurNotifications';
 import { ROLE_ADMIN } from '../session/jetons';
 import { envoyerMesures, mesurer, oublierMesures } from '../server/mesures';
 import { chargerCatalogue, transcrire } from '../server/serveur';
+import { creerPartage } from '../partage';
 import { useSession } from '../session/FournisseurSession';
 import { effacerStockage } from '../storage/stockage';
 import { creerDossier, type ValeurDossier } from './creerDossier';
@@ -35,27 +29,29 @@ const TELEPHONE = {
   oublierMesures,
 };
 
-const Contexte = createContext<ValeurDossier | null>(null);
+const { Contexte, usePartage } = creerPartage<ValeurDossier>('useDossier', 'FournisseurDossier');
 
 /** The settings, the projects and what can be done with them. */
-export function useDossier(): ValeurDossier {
-  const valeur = use(Contexte);
-  if (!valeur) throw new Error('useDossier hors de FournisseurDossier');
-  return valeur;
-}
+export const useDossier = usePartage;
 
 /** Stands inside the session's and the notifications' providers. */
 export function FournisseurDossier({ children }: { readonly children: ReactNode }) {
-  const { etat, aLeRole, jetonAcces } = useSession();
-  const { regler, notifier, proposerAlertes } = useNotifications();
+  const jetonAcces = useSession((s) => s.jetonAcces);
+  const connecte = useSession((s) => s.etat === 'connecte');
+  const admin = useSession((s) => s.aLeRole(ROLE_ADMIN));
+  const { regler, notifier, proposerAlertes } = useNotifications((n) => ({
+    regler: n.regler,
+    notifier: n.notifier,
+    proposerAlertes: n.proposerAlertes,
+  }));
   const horsLigne = useHorsLigne();
   const [dossier] = useState(() =>
     creerDossier({ ...TELEPHONE, jetonAcces, notifier, proposerAlertes }),
   );
-  const valeur = useSyncExternalStore(dossier.abonner, dossier.lire);
-  const { notifications: systeme, langue } = valeur.reglages;
-  const connecte = etat === 'connecte';
-  const admin = aLeRole(ROLE_ADMIN);
+  const { notifications: systeme, langue } = useSyncExternalStore(
+    dossier.abonner,
+    () => dossier.lire().reglages,
+  );
 
   useEffect(() => {
     void dossier.demarrer();
@@ -66,5 +62,5 @@ export function FournisseurDossier({ children }: { readonly children: ReactNode 
   useEffect(() => dossier.suivreReseau(horsLigne), [dossier, horsLigne]);
   useRetourAuPremierPlan(dossier.relancer);
 
-  return <Contexte value={valeur}>{children}</Contexte>;
+  return <Contexte value={dossier}>{children}</Contexte>;
 }

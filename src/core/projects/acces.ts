@@ -4,6 +4,7 @@ import { estFiche } from '../storage/fiche';
 import { aLeRole, rolesSiValide } from '../session/jetons';
 import { CLE_CATALOGUE, type Coeur } from './coeur';
 import { avecAdresse } from './reglagesStockes';
+import { signalerFaute } from '../signaler';
 
 const SANS_ACCES: Acces = { connecte: false, admin: false };
 
@@ -77,7 +78,8 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
         changer((avant) => ({ ...avant, catalogue }));
       }
       return true;
-    } catch {
+    } catch (erreur) {
+      signalerFaute(erreur);
       return false;
     }
   }

@@ -1,6 +1,8 @@
 /** From a stored record to the open project, and from a project to its summary. */
 import type { Valeur } from '../../data/schema';
-import { etatEntretien, nomSeul } from '../../engine';
+import { ErreurFormule } from '../../engine/formulas/analyseur';
+import { nomSeul } from '../../engine/formulas/nomSeul';
+import { etatEntretien } from '../../engine/interview/entretien';
 import { PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import { migrerDossierNiveau } from '../../engine/interview/niveauDossier';
 import { suiviNiveaux } from '../../engine/interview/suivi';
@@ -8,6 +10,7 @@ import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
 import { resumeDe, type Projet, type ResumeProjet } from './projets';
 import { reconcilier } from './vocaux';
 import { modeleDe, type Donnees } from './etat';
+import { signaler } from '../signaler';
 
 export interface Ouverture {
   readonly projet: Projet;
@@ -57,8 +60,9 @@ export function resumer(
       const suivi = suiviNiveaux(modele, socle, reponses, params, niveau, visees);
       return resumeDe(projet, nom, suivi.restantes === 0 ? 'plan_pret' : 'en_cours', suivi);
     }
-  } catch {
-    // As for a project whose trade is unknown.
+  } catch (erreur) {
+    // Then as for a project whose trade is unknown.
+    if (!(erreur instanceof ErreurFormule)) signaler(erreur);
   }
   return resumeDe(projet, nom, 'en_cours');
 }

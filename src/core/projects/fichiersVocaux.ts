@@ -1,5 +1,6 @@
 /** The recordings on the phone, one file each, until their text is written. Nothing here rejects. */
 import { adresse, fichiers } from '../../platform/fichiers';
+import { signalerFaute, siPanne } from '../signaler';
 
 const DOSSIER = 'vocaux';
 
@@ -9,7 +10,8 @@ export async function garderVocal(uri: string): Promise<string> {
     const gardee = await adresseLibre();
     await fichiers.deplacer(uri, gardee);
     return gardee;
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return uri;
   }
 }
@@ -23,21 +25,22 @@ async function adresseLibre(): Promise<string> {
 }
 
 export async function supprimerVocal(uri: string): Promise<void> {
-  await fichiers.supprimer(uri).catch(() => {});
+  await fichiers.supprimer(uri).catch(signalerFaute);
 }
 
 export async function listerVocaux(): Promise<readonly string[]> {
   try {
     const entrees = await fichiers.lister(adresse('documents', DOSSIER));
     return entrees.filter(({ estDossier }) => !estDossier).map(({ uri }) => uri);
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return [];
   }
 }
 
 /** The recording in base64, or null when it cannot be read; `vocalPerdu` tells whether for good. */
 export async function lireVocal(uri: string): Promise<string | null> {
-  return fichiers.lireBase64(uri).catch(() => null);
+  return fichiers.lireBase64(uri).catch(siPanne(null));
 }
 
 /** True only of a recording that is known not to exist: one that cannot be read just now is kept. */

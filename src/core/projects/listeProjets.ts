@@ -4,6 +4,7 @@ import { lireNiveau } from '../../engine/interview/niveauDossier';
 import type { Fiche } from '../storage/fiche';
 import { PREFIXE_PROJET, relireResumes, resumeDe, type ResumeProjet } from './projets';
 import { ficheLue, lireDistinct, valeurLue, type Lecture } from '../storage/stockage';
+import { signalerFaute } from '../signaler';
 
 export interface FichesLues {
   /** By project id, as stored. */
@@ -19,7 +20,8 @@ export async function lireFiches(store: Magasin): Promise<FichesLues> {
   let cles: readonly string[];
   try {
     cles = await store.getAllKeys();
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return { fiches: new Map(), toutLu: false };
   }
   const siennes = cles.filter((cle) => cle.startsWith(PREFIXE_PROJET));

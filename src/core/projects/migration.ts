@@ -10,6 +10,7 @@ import {
   type ResumeProjet,
 } from './projets';
 import { ecrireVerifie, ficheLue, lireDistinct } from '../storage/stockage';
+import { signalerFaute } from '../signaler';
 
 export interface Migration {
   readonly index: readonly ResumeProjet[];
@@ -101,7 +102,8 @@ async function retrouverProjetMigre(
       const texte = await store.getItem(cleProjet(id));
       if (texte === JSON.stringify({ ...ancien, id })) return id;
     }
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     // Not known to be safe elsewhere: the old key stays.
   }
   return null;

@@ -3,6 +3,7 @@ import { cleProjet, type Projet } from './projets';
 import { ROUTES } from '../routes';
 import { delaiAvantPassage, nomDeFichier, retirerVocalPerdu, vocauxEnAttente } from './vocaux';
 import type { Coeur } from './coeur';
+import { signalerFaute } from '../signaler';
 
 const ESPACEMENT_MS = 20_000;
 const ESSAIS_MAX = 6;
@@ -72,8 +73,9 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
     try {
       const { apiUrl, langue } = etat().reglages;
       const ecrit = await services.transcrire(apiUrl, audio, 'audio/mp4', langue);
-      texte = (ecrit.texte_fr || ecrit.texte_original || '').trim();
-    } catch {
+      texte = (ecrit?.texte_fr || ecrit?.texte_original || '').trim();
+    } catch (erreur) {
+      signalerFaute(erreur);
       return false;
     }
     if (attend()) proposer(id, question, uri, texte);

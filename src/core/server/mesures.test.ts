@@ -21,7 +21,7 @@ beforeEach(async () => {
     expect(adresse).toBe(`${BASE}/mesures`);
     envois.push(JSON.parse(String(demande?.body)));
     await pendant();
-    if (statut === 0 || demande?.signal?.aborted) throw new TypeError('réseau');
+    if (statut === 0 || demande?.signal?.aborted) throw new TypeError('Network request failed');
     return new Response(null, { status: statut });
   });
   envois.length = 0;

@@ -7,6 +7,7 @@ import { randomUUID } from 'expo-crypto';
 import { estFiche, estTexteRempli } from '../storage/fiche';
 import { avecDelai, poster } from './requete';
 import { ecrire, lire } from '../storage/stockage';
+import { signalerFaute } from '../signaler';
 
 export const DUREE_MAX_S = 7_776_000;
 
@@ -75,7 +76,7 @@ export function creerMesures() {
     // Below zero, the phone's clock was set back.
     if (!base || envoi || (ecoule >= 0 && ecoule < ESPACEMENT_MS)) return;
     dernierDebut = Date.now();
-    envoi = envoyer(base).catch(() => undefined);
+    envoi = envoyer(base).catch(signalerFaute);
     await envoi;
     envoi = undefined;
   }

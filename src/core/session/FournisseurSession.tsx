@@ -1,36 +1,25 @@
-import {
-  createContext,
-  use,
-  useEffect,
-  useState,
-  useSyncExternalStore,
-  type ReactNode,
-} from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { useRetourAuPremierPlan } from '../etatTelephone';
 import { useNotifications } from '../notifications/FournisseurNotifications';
+import { creerPartage } from '../partage';
 import { creerSession, type ValeurSession } from './creerSession';
 
 const PERIODE_MS = 60_000;
 
-const Contexte = createContext<ValeurSession | null>(null);
+const { Contexte, usePartage } = creerPartage<ValeurSession>('useSession', 'FournisseurSession');
 
 /** Who is signed in, and what can be done about it. */
-export function useSession(): ValeurSession {
-  const valeur = use(Contexte);
-  if (!valeur) throw new Error('useSession hors de FournisseurSession');
-  return valeur;
-}
+export const useSession = usePartage;
 
 /** Stands inside the notifications' provider: it tells the user when her session has ended. */
 export function FournisseurSession({ children }: { readonly children: ReactNode }) {
-  const { notifier } = useNotifications();
+  const notifier = useNotifications((n) => n.notifier);
   const [session] = useState(() => creerSession(notifier));
-  const valeur = useSyncExternalStore(session.abonner, session.lire);
   useEffect(() => {
     void session.demarrer();
     const horloge = setInterval(session.verifier, PERIODE_MS);
     return () => clearInterval(horloge);
   }, [session]);
   useRetourAuPremierPlan(session.revenir);
-  return <Contexte value={valeur}>{children}</Contexte>;
+  return <Contexte value={session}>{children}</Contexte>;
 }

@@ -1,6 +1,7 @@
 /** What the phone keeps of a sign-in: the refresh token, in the secure store, and nothing else. */
 import { coffreSecret, type CoffreSecret } from '../../platform/coffreSecret';
 import { enOrdre } from '../../platform/ordre';
+import { signalerFaute } from '../signaler';
 
 export type EtatSession = 'invite' | 'connecte' | 'expiree';
 
@@ -28,7 +29,8 @@ export function relireCoffre(texte: string | null | undefined): Session | null {
   try {
     const jeton: unknown = JSON.parse(texte ?? '')?.refresh_token;
     return typeof jeton === 'string' && jeton !== '' ? etatARafraichir(jeton) : null;
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return null;
   }
 }
@@ -68,7 +70,8 @@ export async function viderCleVerifie(
     try {
       await store.removeItem(cle);
       if ((await store.getItem(cle)) !== null) restantes.push(cle);
-    } catch {
+    } catch (erreur) {
+      signalerFaute(erreur);
       restantes.push(cle);
     }
   }
@@ -85,9 +88,10 @@ export const { lireCoffre, ecrireCoffre, viderCoffre } = enOrdre({
     try {
       const texte = await coffreSecret.getItem(CLE_COFFRE);
       const session = relireCoffre(texte);
-      if (session && texte && coffreAncienFormat(texte)) await ecrire(session).catch(() => {});
+      if (session && texte && coffreAncienFormat(texte)) await ecrire(session).catch(signalerFaute);
       return session;
-    } catch {
+    } catch (erreur) {
+      signalerFaute(erreur);
       return null;
     }
   },
@@ -96,7 +100,7 @@ export const { lireCoffre, ecrireCoffre, viderCoffre } = enOrdre({
 });
 
 export async function viderCoffreAuMieux(): Promise<void> {
-  await viderCoffre().catch(() => {});
+  await viderCoffre().catch(signalerFaute);
 }
 
 async function ecrire(session: Session): Promise<void> {

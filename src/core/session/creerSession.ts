@@ -22,6 +22,7 @@ import { avecDelai } from '../server/requete';
 import { CONFIG_OIDC } from './configOidc';
 import * as identite from './identite';
 import { utilisateurDe, type Utilisateur } from './utilisateur';
+import { signalerFaute, siPanne } from '../signaler';
 
 /** A token that ends sooner than this is not used any more. */
 const MARGE_MS = 60_000;
@@ -128,6 +129,7 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
       publier('connecte');
       return nouvelle;
     } catch (erreur) {
+      signalerFaute(erreur);
       // Anything but a refusal says nothing about the session: there may just be no network.
       if (identite.estRefus(erreur) && session === ancienne) await expirer();
       return null;
@@ -155,7 +157,7 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
     abandon = new AbortController();
     const { signal } = abandon;
     connexion = Promise.race([entrer(signal), siAbandon(signal, 'annule' as const)])
-      .catch(() => 'erreur' as const)
+      .catch(siPanne('erreur' as const))
       .finally(() => {
         connexion = null;
         publier();
@@ -182,7 +184,7 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
       const valide = reclamationsIdValides(reponse.idToken, { ...CONFIG_OIDC, nonce });
       if (valide && (await garder(nouvelle)) && !signal.aborted) {
         publier('connecte');
-        void coffreSecret.removeItem(CLE_DECONNEXION_ATTENTE).catch(() => undefined);
+        void coffreSecret.removeItem(CLE_DECONNEXION_ATTENTE).catch(signalerFaute);
         return 'ok';
       }
       if (session === nouvelle) await lacher('invite');
@@ -207,9 +209,9 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
     const quittee = session;
     await lacher('invite');
     if (!quittee) return;
-    await coffreSecret.setItem(CLE_DECONNEXION_ATTENTE, '1').catch(() => undefined);
+    await coffreSecret.setItem(CLE_DECONNEXION_ATTENTE, '1').catch(signalerFaute);
     await auPlus(DELAI_DECONNEXION_MS, (signal) => prevenir(quittee, signal), undefined).catch(
-      () => undefined,
+      signalerFaute,
     );
   }
 

@@ -20,6 +20,7 @@ import {
 import type { Session } from './coffre';
 import { corpsEndSession, decoderJeton, emetteurConforme } from './jetons';
 import { CONFIG_OIDC } from './configOidc';
+import { signalerFaute } from '../signaler';
 
 const { emetteur, clientId, redirection } = CONFIG_OIDC;
 
@@ -132,7 +133,7 @@ export async function revoquer(
   const demande = refresh_token
     ? { token: refresh_token, tokenTypeHint: TokenTypeHint.RefreshToken }
     : { token: access_token, tokenTypeHint: TokenTypeHint.AccessToken };
-  await revokeAsync({ clientId, ...demande }, fournisseur).catch(() => undefined);
+  await revokeAsync({ clientId, ...demande }, fournisseur).catch(signalerFaute);
 }
 
 /** Signs the user out of the provider itself. Gives true once it has agreed. */

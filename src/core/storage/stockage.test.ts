@@ -43,6 +43,8 @@ test.each<[string, Partial<Magasin>, unknown]>([
   ['has no JSON text', {}, () => 1],
   ['has no JSON text either', {}, 1n],
 ])('a write that %s is not taken for done', async (_cas, operations, valeur) => {
+  // What cannot be a JSON text is a fault of the caller's, and told as one.
+  jest.spyOn(console, 'error').mockImplementation(() => {});
   await magasin.setItem('reglages', '0');
   expect(await ecrireVerifie(avec(operations), 'reglages', valeur)).toBe(false);
 });

@@ -1,6 +1,7 @@
 /** The one door to the key-value store: values as JSON texts, writes read back. Nothing here rejects. */
 import { magasin, type Magasin } from '../../platform/magasin';
 import { estFiche, type Fiche } from './fiche';
+import { signalerFaute } from '../signaler';
 
 /** "illisible" is there but cannot be read, perhaps just now: it must not be written over. */
 export type Lecture =
@@ -41,7 +42,8 @@ export async function lireDistinct(store: Magasin, cle: string): Promise<Lecture
   try {
     const texte = await store.getItem(cle);
     return texte === null ? { etat: 'absent' } : { etat: 'ok', valeur: JSON.parse(texte) };
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return { etat: 'illisible' };
   }
 }
@@ -61,7 +63,8 @@ export async function ecrireVerifie(
     if (texte === undefined) return false;
     await store.setItem(cle, texte);
     return (await store.getItem(cle)) === texte;
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return false;
   }
 }
@@ -71,7 +74,8 @@ export async function effacerVerifie(store: Magasin): Promise<boolean> {
     // Asked for together, so that nothing that another part of the app saves comes between.
     const [, cles] = await Promise.all([store.clear(), store.getAllKeys()]);
     return cles.length === 0;
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     return false;
   }
 }

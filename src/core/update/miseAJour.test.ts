@@ -5,7 +5,9 @@ import { lire } from '../storage/stockage';
 
 jest.mock('../configuration', () => ({ configuration: { variante: 'dev', versionCode: 41 } }));
 const mockDossier = { pret: false, reglages: { apiUrl: 'https://a.example' } };
-jest.mock('../projects/FournisseurDossier', () => ({ useDossier: () => mockDossier }));
+jest.mock('../projects/FournisseurDossier', () => ({
+  useDossier: (choisir: (d: object) => unknown) => choisir(mockDossier),
+}));
 
 const MANIFESTE = {
   variante: 'dev',

@@ -20,6 +20,7 @@ import {
   type EtatMiseAJour,
   type ManifesteVersion,
 } from './versions';
+import { signalerFaute } from '../signaler';
 
 const CLE = 'zr.miseajour.v1';
 const DELAI_MS = 10_000;
@@ -70,7 +71,8 @@ export async function verifier(adresse: string, force: boolean): Promise<'repos'
   try {
     const manifeste = await demanderManifeste(adresse);
     garder({ verifieLe: Date.now(), manifeste });
-  } catch {
+  } catch (erreur) {
+    signalerFaute(erreur);
     verification = 'echec';
   }
   changer({ verification });
@@ -91,13 +93,14 @@ function demanderManifeste(adresse: string): Promise<ManifesteVersion | null> {
 
 /** Checks once, as soon as the settings are known. */
 export function useVerificationAuLancement(): void {
-  const { pret, reglages } = useDossier();
+  const pret = useDossier((d) => d.pret);
+  const apiUrl = useDossier((d) => d.reglages.apiUrl);
   const faite = useRef(false);
   useEffect(() => {
     if (!pret || faite.current) return;
     faite.current = true;
-    void verifier(reglages.apiUrl, false);
-  }, [pret, reglages.apiUrl]);
+    void verifier(apiUrl, false);
+  }, [pret, apiUrl]);
 }
 
 /** Shows nothing: a component of its own, so that the shell is not drawn again at each change of the store. */
@@ -108,7 +111,7 @@ export function VerificationMiseAJour(): null {
 
 /** The newer build that is offered, if there is one, and what the user can do with it. */
 export function useMiseAJour() {
-  const { apiUrl } = useDossier().reglages;
+  const apiUrl = useDossier((d) => d.reglages.apiUrl);
   const { etat, verification } = useSyncExternalStore(abonner, () => partage);
   const { manifeste, fermeePour } = etat;
   return {

@@ -8,7 +8,7 @@ import { Ligne } from './Ligne';
 
 let mockReglages = REGLAGES_PAR_DEFAUT;
 jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossier: () => ({ reglages: mockReglages }),
+  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: mockReglages }),
 }));
 beforeEach(() => (mockReglages = REGLAGES_PAR_DEFAUT));
 

@@ -62,7 +62,7 @@ function LignePressee(ligne: LigneCommande) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
   const commun = useStyles(stylesLigne);
-  const { langue, tailleTexte } = useDossier().reglages;
+  const { langue, tailleTexte } = useDossier((d) => d.reglages);
   const { type, titre, aide, icone, styleTitre } = ligne;
   const valeur = type === 'navigation' && ligne.valeur;
   const dessous = valeurSousTitre(facteurTexte(tailleTexte));

@@ -6,7 +6,7 @@ import { useTheme } from './useTheme';
 
 let mockReglages = REGLAGES_PAR_DEFAUT;
 jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossier: () => ({ reglages: mockReglages }),
+  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: mockReglages }),
 }));
 
 test('the theme follows the settings and the phone, and each is built once', () => {

@@ -9,7 +9,7 @@ import { ContexteTheme, themePour } from './useTheme';
 /** Stands inside the store's provider, whose settings it follows. */
 export function FournisseurTheme({ children }: { readonly children: ReactNode }) {
   useEffect(chargerPolices, []);
-  const { apparence, tailleTexte } = useDossier().reglages;
+  const { apparence, tailleTexte } = useDossier((d) => d.reglages);
   const schema = useColorScheme();
   const nom = SOMBRE_ACTIF ? resoudreTheme(apparence, schema) : 'clair';
   return <ContexteTheme value={themePour(nom, tailleTexte)}>{children}</ContexteTheme>;
