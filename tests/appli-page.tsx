@@ -4,6 +4,7 @@ import { ctx } from 'expo-router/_ctx';
 import { useEffect } from 'react';
 import { API_PAR_DEFAUT } from '../src/core/server/adresse';
 import { useDossier } from '../src/core/projects/FournisseurDossier';
+import { useAller } from '../src/core/navigation/useAller';
 import { chargerCatalogue } from '../src/core/server/serveur';
 import type { ValeurDossier } from '../src/core/projects/creerDossier';
 import type { ValeurSession } from '../src/core/session/creerSession';
@@ -11,6 +12,7 @@ import { useSession } from '../src/core/session/FournisseurSession';
 import { magasin } from '../src/platform/magasin';
 
 interface Appli {
+  readonly aller: ReturnType<typeof useAller>;
   readonly API_PAR_DEFAUT: string;
   readonly chargerCatalogue: typeof chargerCatalogue;
   readonly dossier: ValeurDossier;
@@ -26,9 +28,10 @@ declare global {
 function Temoin() {
   const dossier = useDossier((d) => d);
   const session = useSession((s) => s);
+  const aller = useAller();
   useEffect(() => {
-    globalThis.appli = { API_PAR_DEFAUT, chargerCatalogue, dossier, magasin, session };
-  }, [dossier, session]);
+    globalThis.appli = { aller, API_PAR_DEFAUT, chargerCatalogue, dossier, magasin, session };
+  }, [aller, dossier, session]);
   return null;
 }
 

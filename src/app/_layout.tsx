@@ -4,6 +4,9 @@ import { FournisseurSession } from '../core/session/FournisseurSession';
 import { FournisseurTheme } from '../design/theme/FournisseurTheme';
 import { Coquille } from '../shell/Coquille';
 
+/** A screen opened by its address has the tabs underneath, so that "back" leads somewhere. */
+export const unstable_settings = { anchor: '(onglets)' };
+
 /** Each provider may use those around it. */
 export default function Racine() {
   return (

@@ -1,5 +1,5 @@
 /** How the app's stores reach its components. */
-import { createContext, use, useMemo, useSyncExternalStore, type Context } from 'react';
+import { createContext, use, useMemo, useSyncExternalStore } from 'react';
 
 /** Gives the same value until something changes. */
 export interface Partage<Valeur> {
@@ -9,31 +9,59 @@ export interface Partage<Valeur> {
 }
 
 /**
- * A context that holds a store, never its values, and the hook that reads it. A component takes what it
+ * Whether the screen around a component is in front. One that is covered stays mounted, and rests: what
+ * it takes of the stores stays as it was until it shows again.
+ */
+export const ContexteVue = createContext<Partage<boolean>>({
+  lire: () => true,
+  abonner: () => () => {},
+});
+
+/**
+ * A context that holds a store, never its values, and the hooks that read it. A component takes what it
  * shows, `useDossier((d) => d.reglages)`, and is drawn again for nothing else. It may take several
  * things at once, as a record: `({ dossier, modele }) => ({ dossier, modele })`.
  */
 export function creerPartage<Valeur>(nomDuHook: string, fournisseur: string) {
   const Contexte = createContext<Partage<Valeur> | null>(null);
 
-  function usePartage<Choix>(choisir: (valeur: Valeur) => Choix): Choix {
-    const partage = use(Contexte);
-    if (!partage) throw new Error(`${nomDuHook} hors de ${fournisseur}`);
-    const lire = useMemo(() => lecture(partage, choisir), [partage, choisir]);
-    return useSyncExternalStore(partage.abonner, lire);
+  function useMagasin(): Partage<Valeur> {
+    const magasin = use(Contexte);
+    if (!magasin) throw new Error(`${nomDuHook} hors de ${fournisseur}`);
+    return magasin;
   }
 
-  return { Contexte: Contexte as Context<Partage<Valeur> | null>, usePartage };
+  function usePartage<Choix>(choisir: (valeur: Valeur) => Choix): Choix {
+    const magasin = useMagasin();
+    const vue = use(ContexteVue);
+    const abonner = useMemo(() => abonnement(magasin, vue), [magasin, vue]);
+    const lire = useMemo(() => lecture(magasin, vue, choisir), [magasin, vue, choisir]);
+    return useSyncExternalStore(abonner, lire);
+  }
+
+  /** For what goes on after the drawing, or under another screen: reads the store as it is then. */
+  const useLecture = (): (() => Valeur) => useMagasin().lire;
+
+  return { Contexte, usePartage, useLecture };
+}
+
+function abonnement(magasin: Partage<unknown>, vue: Partage<boolean>): Partage<unknown>['abonner'] {
+  return (abonne) => {
+    const arrets = [magasin.abonner(abonne), vue.abonner(abonne)];
+    return () => arrets.forEach((arreter) => arreter());
+  };
 }
 
 /** A record with the same entries is the same record. */
 function lecture<Valeur, Choix>(
-  { lire }: Partage<Valeur>,
+  magasin: Partage<Valeur>,
+  vue: Partage<boolean>,
   choisir: (valeur: Valeur) => Choix,
 ): () => Choix {
   let dernier: { readonly choix: Choix } | undefined;
   return () => {
-    const choix = choisir(lire());
+    if (dernier && !vue.lire()) return dernier.choix;
+    const choix = choisir(magasin.lire());
     if (!dernier || !memesEntrees(dernier.choix, choix)) dernier = { choix };
     return dernier.choix;
   };

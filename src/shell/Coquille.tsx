@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { setBackgroundColorAsync } from 'expo-system-ui';
 import { useEffect } from 'react';
@@ -6,7 +5,7 @@ import { VerificationMiseAJour } from '../core/update/miseAJour';
 import { OuvertureNotifications } from '../core/navigation/OuvertureNotifications';
 import { useTheme } from '../design/theme/useTheme';
 import { BandeauEssai } from './BandeauEssai';
-import { optionsPile } from './optionsPile';
+import { PileEcrans } from './PileEcrans';
 
 /** The app around its screens. It is there at once, before anything stored is loaded. */
 export function Coquille() {
@@ -21,11 +20,7 @@ export function Coquille() {
       <OuvertureNotifications />
       <BandeauEssai />
       <VerificationMiseAJour />
-      <Stack screenOptions={optionsPile(theme)}>
-        <Stack.Screen name="(onglets)" options={{ headerShown: false }} />
-        <Stack.Screen name="vitrine" options={{ title: 'Vitrine' }} />
-        <Stack.Screen name="auth" options={{ headerShown: false }} />
-      </Stack>
+      <PileEcrans />
     </>
   );
 }

@@ -63,6 +63,8 @@ export function parcours(nom: string, marcher: (telephone: Telephone) => Promise
 }
 
 function allumer(page: Page): Telephone {
+  // The tabs that are not chosen stay in the page, and seem visible.
+  const enVue = page.locator(':not([aria-hidden="true"], [aria-hidden="true"] *)');
   return {
     page,
     async ouvrir(chemin) {
@@ -76,10 +78,16 @@ function allumer(page: Page): Telephone {
       return autres.reduce((commande, autre) => commande.or(autre), premier!).tap();
     },
     voir(texte) {
-      return page.getByText(texte).filter({ visible: true }).first().waitFor();
+      return page.getByText(texte).and(enVue).filter({ visible: true }).first().waitFor();
     },
     lire() {
-      return page.locator('body').innerText();
+      return page.evaluate(() => {
+        const couverts = document.head.appendChild(document.createElement('style'));
+        couverts.textContent = '[aria-hidden="true"] { display: none !important }';
+        const texte = document.body.innerText;
+        couverts.remove();
+        return texte;
+      });
     },
     async photographier(nom) {
       const path = join(PHOTOS, `${nom.replace(/[^\p{L}\d]+/gu, '-')}.png`);

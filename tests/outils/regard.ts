@@ -8,6 +8,8 @@ export function defauts(page: Page): Promise<readonly string[]> {
 
     const trouves: string[] = [];
     for (const commande of document.querySelectorAll('[tabindex="0"][role]:not([role=none])')) {
+      // A covered screen stays in the page.
+      if (!commande.checkVisibility() || commande.closest('[aria-hidden=true]')) continue;
       const { width, height } = commande.getBoundingClientRect();
       if (Math.min(width, height) >= CIBLE) continue;
       const nom = commande.getAttribute('aria-label') ?? commande.textContent;
@@ -21,10 +23,23 @@ export function defauts(page: Page): Promise<readonly string[]> {
       // What is disabled is faded on purpose.
       if (element.closest('[aria-disabled=true]')) continue;
       if (element.scrollWidth > element.clientWidth + 1) trouves.push(`${texte}: cut`);
+      for (const mot of motsBrises(textes.currentNode as Text))
+        trouves.push(`${mot}: broken in two`);
       const ratio = contraste(element);
       if (ratio < CONTRASTE) trouves.push(`${texte}: contrast ${ratio.toFixed(1)}`);
     }
     return trouves;
+
+    function motsBrises(noeud: Text): readonly string[] {
+      const mots = [...noeud.data.matchAll(/[\p{L}\p{N}]+/gu)];
+      return mots.flatMap(({ 0: mot, index }) => {
+        const etendue = document.createRange();
+        etendue.setStart(noeud, index);
+        etendue.setEnd(noeud, index + mot.length);
+        const lignes = new Set([...etendue.getClientRects()].map(({ top }) => Math.round(top)));
+        return lignes.size > 1 ? [mot] : [];
+      });
+    }
 
     /** Between a text and what is drawn under it, which need not be around it. */
     function contraste(element: Element): number {

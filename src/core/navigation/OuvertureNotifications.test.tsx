@@ -1,6 +1,5 @@
 import { act, render } from '@testing-library/react-native';
 import * as telephone from 'expo-notifications';
-import { router } from 'expo-router';
 import { magasin } from '../../platform/magasin';
 import type { Dossier, ValeurDossier } from '../projects/creerDossier';
 import { creerTelephone } from '../../../testing/telephoneEssai';
@@ -17,10 +16,8 @@ jest.mock('../projects/FournisseurDossier', () => {
       useSyncExternalStore(mockDossier.abonner, () => choisir(mockDossier.lire())),
   };
 });
-jest.mock('expo-router', () => {
-  const navigation = { navigate: jest.fn() };
-  return { router: navigation, useRouter: () => navigation };
-});
+const mockAller = jest.fn();
+jest.mock('./useAller', () => ({ useAller: () => mockAller }));
 
 /** Two projects on the phone, "ouvert" being the open one; each has had its plan ready. */
 async function preparer() {
@@ -70,7 +67,7 @@ test.each([
   jest.mocked(telephone.getLastNotificationResponse).mockReturnValue(touche(id) as never);
   // The screen is left at once: the project must be open before.
   const ouvertAlors: unknown[] = [];
-  jest.mocked(router.navigate).mockImplementation(() => {
+  mockAller.mockImplementation(() => {
     ouvertAlors.push(mockDossier.lire().dossier?.id);
   });
 
@@ -81,7 +78,7 @@ test.each([
   );
   render(arbre);
   await act(essai.calmer);
-  expect(jest.mocked(router.navigate).mock.calls).toEqual([[chemin]]);
+  expect(mockAller.mock.calls).toEqual([[chemin]]);
   expect(ouvertAlors).toEqual([projet]);
   expect(await lire('notifications')).toContainEqual(
     expect.objectContaining({ id, lueLe: expect.any(String) }),
@@ -90,7 +87,7 @@ test.each([
   // The phone gives the last tap again to whoever asks.
   render(arbre);
   await act(essai.calmer);
-  expect(router.navigate).toHaveBeenCalledTimes(1);
+  expect(mockAller).toHaveBeenCalledTimes(1);
 });
 
 test('a tap whose entry is gone opens nothing', async () => {
@@ -103,5 +100,5 @@ test('a tap whose entry is gone opens nothing', async () => {
     </FournisseurNotifications>,
   );
   await act(essai.calmer);
-  expect(router.navigate).not.toHaveBeenCalled();
+  expect(mockAller).not.toHaveBeenCalled();
 });

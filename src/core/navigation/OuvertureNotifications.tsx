@@ -1,10 +1,10 @@
-import { useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { suivreTouches, type Touche } from '../../platform/alertes';
 import { useDossier } from '../projects/FournisseurDossier';
 import { useNotifications } from '../notifications/FournisseurNotifications';
 import type { Notification } from '../notifications/notifications';
 import { ROUTES } from '../routes';
+import { useAller } from './useAller';
 
 type Cible = Pick<Notification, 'projetId' | 'lien'>;
 
@@ -13,16 +13,16 @@ export function useOuvrirNotification(): (entree: Notification) => Promise<void>
   const marquerLue = useNotifications((n) => n.marquerLue);
   const ouvrirProjet = useDossier((d) => d.ouvrirProjet);
   const projetOuvert = useDossier((d) => d.dossier?.id);
-  const router = useRouter();
+  const aller = useAller();
   const [cible, setCible] = useState<Cible>();
 
-  const aller = useEffectEvent(({ projetId, lien }: Cible) => {
+  const suivre = useEffectEvent(({ projetId, lien }: Cible) => {
     // The project may have been erased since: the link would lead to the one that is open.
     const perdu = projetId !== null && projetId !== projetOuvert;
-    router.navigate(lien === null || perdu ? ROUTES.alertes : lien);
+    aller(lien === null || perdu ? ROUTES.alertes : lien);
   });
   useEffect(() => {
-    if (cible) aller(cible);
+    if (cible) suivre(cible);
   }, [cible]);
 
   return async ({ id, projetId, lien }) => {

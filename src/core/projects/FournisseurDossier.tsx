@@ -29,10 +29,16 @@ const TELEPHONE = {
   oublierMesures,
 };
 
-const { Contexte, usePartage } = creerPartage<ValeurDossier>('useDossier', 'FournisseurDossier');
+const { Contexte, usePartage, useLecture } = creerPartage<ValeurDossier>(
+  'useDossier',
+  'FournisseurDossier',
+);
 
 /** The settings, the projects and what can be done with them. */
 export const useDossier = usePartage;
+
+/** Reads them as they are when asked, not as they were when the component was drawn. */
+export const useDossierDuMoment = useLecture;
 
 /** Stands inside the session's and the notifications' providers. */
 export function FournisseurDossier({ children }: { readonly children: ReactNode }) {

@@ -10,7 +10,14 @@ let mockReglages = REGLAGES_PAR_DEFAUT;
 jest.mock('../../core/projects/FournisseurDossier', () => ({
   useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: mockReglages }),
 }));
-beforeEach(() => (mockReglages = REGLAGES_PAR_DEFAUT));
+let mockEchelle = 1;
+jest.mock('react-native/Libraries/Utilities/useWindowDimensions', () => ({
+  default: () => ({ fontScale: mockEchelle }),
+}));
+beforeEach(() => {
+  mockReglages = REGLAGES_PAR_DEFAUT;
+  mockEchelle = 1;
+});
 
 test('a switch row asks for the opposite of its state, and speaks the language of the user', () => {
   mockReglages = { ...REGLAGES_PAR_DEFAUT, langue: 'ln' };
@@ -39,7 +46,7 @@ test('a radio row shows its mark alone, and says whether it is the chosen one', 
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('a large text size puts the value of a row under its title', () => {
+test('a large text size, of the app or of the phone, puts the value of a row under its title', () => {
   const sousLeTitre = () => {
     const [titre, valeur] = ['Langue', 'Lingála'].map((texte) => {
       let bloc: ReactTestInstance | null = screen.getByText(texte);
@@ -52,6 +59,10 @@ test('a large text size puts the value of a row under its title', () => {
   render(ligne);
   expect(sousLeTitre()).toBe(false);
   mockReglages = { ...REGLAGES_PAR_DEFAUT, tailleTexte: 'grand' };
+  render(ligne);
+  expect(sousLeTitre()).toBe(true);
+  mockReglages = REGLAGES_PAR_DEFAUT;
+  mockEchelle = 1.3;
   render(ligne);
   expect(sousLeTitre()).toBe(true);
 });

@@ -1,4 +1,5 @@
-import { View, type StyleProp, type TextStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native';
 import type { Langue } from '../../data/schema';
 import { useDossier } from '../../core/projects/FournisseurDossier';
 import { facteurTexte } from '../../core/projects/reglages';
@@ -63,9 +64,10 @@ function LignePressee(ligne: LigneCommande) {
   const styles = useStyles(fabrique);
   const commun = useStyles(stylesLigne);
   const { langue, tailleTexte } = useDossier((d) => d.reglages);
+  const { fontScale } = useWindowDimensions();
   const { type, titre, aide, icone, styleTitre } = ligne;
-  const valeur = type === 'navigation' && ligne.valeur;
-  const dessous = valeurSousTitre(facteurTexte(tailleTexte));
+  const valeur = valeurDe(ligne, langue);
+  const dessous = valeurSousTitre(facteurTexte(tailleTexte) * fontScale);
 
   return (
     <Presse
@@ -82,22 +84,32 @@ function LignePressee(ligne: LigneCommande) {
       {type !== 'radio' && icone && (
         <PastilleIcone icone={icone} ton={type === 'danger' ? 'danger' : 'doux'} />
       )}
-      <View style={commun.textes}>
-        <Texte style={[commun.titre, type === 'danger' && commun.titreDanger, styleTitre]}>
-          {titre}
-        </Texte>
-        {aide && <Texte style={commun.aide}>{aide}</Texte>}
-        {dessous && valeur && <Texte style={commun.valeur}>{valeur}</Texte>}
+      <View style={styles.milieu}>
+        <View style={[commun.textes, styles.textes]}>
+          <Texte style={[commun.titre, type === 'danger' && commun.titreDanger, styleTitre]}>
+            {titre}
+          </Texte>
+          {aide && <Texte style={commun.aide}>{aide}</Texte>}
+          {dessous && valeur}
+        </View>
+        {!dessous && valeur}
       </View>
-      {!dessous && valeur && <Texte style={[commun.valeur, styles.valeurAuBout]}>{valeur}</Texte>}
       {type === 'navigation' && (
         <Icones.ChevronDroite taille={taille.icone.normale} couleur={c.muted} />
       )}
-      {type === 'interrupteur' && (
-        <EtatInterrupteur actif={ligne.actif} langue={langue} serre={dessous} />
-      )}
+      {type === 'interrupteur' && <Commutateur actif={ligne.actif} />}
     </Presse>
   );
+}
+
+/** What stands beside the title, or under it. */
+function valeurDe(ligne: LigneCommande, langue: Langue): ReactNode {
+  if (ligne.type === 'interrupteur') return <MotInterrupteur actif={ligne.actif} langue={langue} />;
+  return ligne.type === 'navigation' && ligne.valeur && <Valeur texte={ligne.valeur} />;
+}
+
+function Valeur({ texte }: { readonly texte: string }) {
+  return <Texte style={useStyles(fabrique).valeur}>{texte}</Texte>;
 }
 
 /** What the row does, and what the screen reader says of it. */
@@ -121,32 +133,30 @@ function commande(ligne: LigneCommande, langue: Langue): PresseProps {
   }
 }
 
-interface EtatInterrupteurProps {
-  readonly actif: boolean;
-  readonly langue: Langue;
-  readonly serre: boolean;
-}
-
-function EtatInterrupteur({ actif, langue, serre }: EtatInterrupteurProps) {
+/** Hidden from the screen reader, to which the row says its state itself. */
+function MotInterrupteur({ actif, langue }: { readonly actif: boolean; readonly langue: Langue }) {
   const styles = useStyles(fabrique);
   return (
-    <View aria-hidden style={[styles.etat, serre && styles.etatSerre]}>
-      <Texte style={[styles.mot, actif && styles.motActif]}>
-        {t(langue, actif ? LIBELLES_ETAT.oui : LIBELLES_ETAT.non)}
-      </Texte>
-      <Commutateur actif={actif} />
-    </View>
+    <Texte aria-hidden style={[styles.mot, actif && styles.motActif]}>
+      {t(langue, actif ? LIBELLES_ETAT.oui : LIBELLES_ETAT.non)}
+    </Texte>
   );
 }
 
 const fabrique = fabriqueStyles(({ c, espace, taille, texte }) => ({
   ligneRadio: { paddingVertical: espace.m, paddingHorizontal: espace.x18 },
   inactive: { opacity: taille.opaciteDesactive },
-  // A long value leaves the title its half.
-  valeurAuBout: { flexShrink: 1, maxWidth: '50%', textAlign: 'right' },
-  etat: { flexDirection: 'row', alignItems: 'center', gap: espace.x10 },
-  // Large texts leave no room for a word beside the switch.
-  etatSerre: { flexDirection: 'column-reverse', gap: espace.xxs },
+  // What has no room beside the title's half goes under it.
+  milieu: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: espace.x10,
+    rowGap: espace.xxs,
+  },
+  textes: { flexGrow: 1, flexShrink: 1, flexBasis: '50%' },
+  valeur: { ...texte.corpsS, color: c.muted, maxWidth: '100%' },
   mot: { ...texte.etiquette, color: c.muted },
   motActif: { color: c.pos },
 }));

@@ -1,1 +1,1 @@
-export { Pile as default } from '../../../shell/Pile';
+export { PileEcrans as default } from '../../../shell/PileEcrans';

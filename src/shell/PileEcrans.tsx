@@ -1,0 +1,76 @@
+import { Stack, useRouter } from 'expo-router';
+import { useState, type ReactElement } from 'react';
+import { ContexteVue, type Partage } from '../core/partage';
+import { EtatVide } from '../design/blocs/EtatVide';
+import { Ecran } from '../design/kit/Ecran';
+import { useTheme } from '../design/theme/useTheme';
+import { Barriere } from './Barriere';
+import { EN_TETES } from './enTetes';
+import { optionsPile } from './optionsPile';
+
+/** A stack of screens: the whole app's, or that of one tab. */
+export function PileEcrans() {
+  const theme = useTheme();
+  return (
+    <Stack
+      screenOptions={({ route }) => ({
+        ...optionsPile(theme),
+        headerShown: route.name in EN_TETES,
+        ...EN_TETES[route.name],
+      })}
+      screenLayout={cadre}
+    />
+  );
+}
+
+interface EcranDePile {
+  readonly children: ReactElement;
+  readonly navigation: Navigation;
+}
+
+interface Navigation {
+  isFocused(): boolean;
+  addListener(evenement: 'focus' | 'blur', abonne: () => void): () => void;
+}
+
+function cadre({ children, navigation }: EcranDePile): ReactElement {
+  return <Cadre navigation={navigation}>{children}</Cadre>;
+}
+
+/** What every screen stands in: a broken one breaks alone, a covered one rests. */
+function Cadre({ children, navigation }: EcranDePile) {
+  const [vue] = useState(() => vueDe(navigation));
+  return (
+    <ContexteVue value={vue}>
+      <Barriere repli={<EcranTombe />}>{children}</Barriere>
+    </ContexteVue>
+  );
+}
+
+function vueDe(navigation: Navigation): Partage<boolean> {
+  return {
+    lire: () => navigation.isFocused(),
+    abonner(abonne) {
+      const arrets = (['focus', 'blur'] as const).map((evenement) =>
+        navigation.addListener(evenement, abonne),
+      );
+      return () => arrets.forEach((arreter) => arreter());
+    },
+  };
+}
+
+function EcranTombe() {
+  const router = useRouter();
+  return (
+    <Ecran zoneHaut>
+      <EtatVide
+        titre="Cette page ne s’ouvre pas."
+        texte="Tout ce que tu as raconté est gardé. Reviens en arrière et continue."
+        action={{
+          titre: 'Revenir',
+          onPress: () => (router.canGoBack() ? router.back() : router.dismissTo('/')),
+        }}
+      />
+    </Ecran>
+  );
+}
