@@ -36,7 +36,8 @@ const REGLES = {
     if (question.type === 'nombre') return question.min;
     return question.id === 'q_apport' ? 0 : reponseTypique(question);
   },
-  moitie: (question, rang) => (rang % 2 === 0 ? undefined : reponseTypique(question)),
+  // The name is asked first, and nobody goes on without it.
+  moitie: (question, rang) => (rang % 2 === 1 || rang === 0 ? reponseTypique(question) : undefined),
   vide: () => undefined,
 } satisfies Record<string, (question: QuestionEntretien, rang: number) => Valeur | undefined>;
 

@@ -151,3 +151,5 @@ test('un coût de quelques centimes se lit en dollars et en francs', () => {
   const [perte] = alertes(boulangerie, metier.env({ q_prix_pain: 0.08 }), 'fr', 'q_farine');
   expect(perte?.message).toContain('0,09 $ (≈ 250 FC)');
 });
+
+metier.planSansTrou();

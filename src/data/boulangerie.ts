@@ -561,7 +561,7 @@ export const boulangerie: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix ou du nombre de pains. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix ou du nombre de pains. On regarde encore ?",
       ),
       questions_concernees: ['q_prix_pain', 'q_pains_jour', 'q_employes', 'q_loyer'],
     },
@@ -654,7 +654,7 @@ export const boulangerie: Modele = {
     },
     {
       id: 'risque_sante_promoteur',
-      risque: "L'entrepreneur tombe malade et personne d'autre ne sait faire le pain.",
+      risque: "La personne qui fait le pain tombe malade, et personne d'autre ne sait le faire.",
       probabilite: 'moyenne',
       impact: 'fort',
       parade:
@@ -692,13 +692,11 @@ export const boulangerie: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est une boulangerie artisanale, à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience du métier : {{experience_metier|libelle}}.',
+        '{{nom_projet}} est une boulangerie artisanale, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
         "L'objectif est de vendre {{pains_par_jour|nombre}} pains par jour, à {{prix_pain|usd_cdf}} le pain.",
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        contrat.VENTES_ET_RESTE,
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -712,11 +710,7 @@ export const boulangerie: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        'Situation de la boulangerie : {{stade_projet|libelle}}.',
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet("le quartier, la raison du projet, l'expérience"),
     },
     marche: {
@@ -724,7 +718,7 @@ export const boulangerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Le pain est un aliment de base, acheté chaque jour à {{ville}}.',
-        'Clients visés : {{types_clients|liste}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
         "L'objectif est de vendre {{pains_par_jour|nombre}} pains par jour, {{jours_activite_par_mois|nombre}} jours par mois.",
         'Les ventes montent en décembre, avec les fêtes, et en septembre, à la rentrée des classes.',
       ),
@@ -739,9 +733,8 @@ export const boulangerie: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Autres points de vente de pain dans les environs : {{nb_concurrents|libelle}}.',
-        'La boulangerie se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts de la boulangerie : {{atouts|liste}}.',
+        'Autres points de vente de pain dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -755,8 +748,8 @@ export const boulangerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Un pain se vend {{prix_pain|usd_cdf}}.',
-        'Acheteurs : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        "Ceux qui l'achètent : « {{types_clients|liste}} ».",
+        'Ce qui les fait venir : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -770,9 +763,9 @@ export const boulangerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Nombre de fours : {{nb_fours|nombre}}.',
-        'Énergie de cuisson : {{type_four|libelle}}.',
+        'Énergie de cuisson : « {{type_four|libelle}} ».',
         'La production peut atteindre environ {{capacite_totale_jour|nombre}} pains par jour.',
-        'Local : {{statut_local|libelle}}.',
+        'Local : « {{statut_local|libelle}} ».',
         'Un sac de farine de 50 kg coûte {{sac_farine_50kg|usd_cdf}} et donne environ {{pains_par_sac|nombre}} pains.',
         'Un pain revient à environ {{cout_par_pain_usd|usd_cdf}}, sans compter les dépenses fixes.',
       ),
@@ -802,8 +795,7 @@ export const boulangerie: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'La farine, les ingrédients et les autres frais de chaque pain coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
         'Les dépenses fixes (courant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(),
     },
@@ -812,7 +804,7 @@ export const boulangerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'une boulangerie artisanale sont la hausse du prix de la farine, les coupures de courant, la panne du four et le crédit fait aux revendeuses.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },

@@ -49,7 +49,7 @@ export const CALCULS_DU_CREDIT: readonly VariableCalculee[] = [
   },
   {
     id: 'part_apport',
-    libelle: "Part du besoin payée par l'entrepreneur",
+    libelle: "Part du besoin couverte par l'apport",
     formule: 'si(besoin_total_usd > 0, apport_usd / besoin_total_usd, 0)',
     unite: 'fraction de 0 à 1',
   },
@@ -103,11 +103,39 @@ export const REMBOURSEMENT_LOURD: RegleCoherence = {
   questions_concernees: ['q_duree_remboursement', 'q_apport'],
 };
 
-export const GABARIT_EQUIPE = phrases(
-  "Personnes employées, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-  'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-  'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
+/** Her ready-made answers are reported words: « Je vais la créer ». */
+export const SITUATION = 'Situation : « {{stade_projet|libelle}} ».';
+export const EXPERIENCE = 'Expérience du métier : « {{experience_metier|libelle}} ».';
+
+export const VENTES_ET_RESTE =
+  'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.';
+
+/**
+ * `montant_demande_usd` is the need less her own money, not always what she asks a lender for, and her
+ * money may exceed the need: these words hold in every case.
+ */
+export const APPORT_ET_RESTE =
+  "Avec {{apport_usd|usd_cdf}} d'apport, il reste {{montant_demande_usd|usd_cdf}} à financer.";
+
+export const GABARIT_PROJET = phrases(
+  'Le projet, raconté par la personne qui le porte : « {{histoire_projet}} ».',
+  EXPERIENCE,
+  SITUATION,
 );
+
+export const ATOUTS = 'Ce qui distingue {{nom_projet}} : « {{atouts|liste}} ».';
+
+export const GABARIT_EQUIPE = phrases(
+  'Personnes employées, sans compter celle qui porte le projet : {{nb_employes|nombre}}.',
+  'Le salaire prévu est de {{salaire_employe|usd_cdf}} par personne et par mois, et le total des salaires de {{masse_salariale_usd|usd_cdf}}.',
+);
+
+export const RESTE_ET_USURE = phrases(
+  'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+  'Pour remplacer un jour le matériel usé, il faut mettre de côté {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+);
+
+export const REPONSE_A_CHACUN = 'Une réponse concrète est prévue pour chacun.';
 
 /** What the service that rewrites a section is told; the trade adds its own sentences. */
 export function consignesProjet(details: string): string {
@@ -116,7 +144,7 @@ export function consignesProjet(details: string): string {
     "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
     `Garde les détails concrets : ${details}.`,
     'Corrige les erreurs évidentes de la transcription vocale.',
-    "N'ajoute rien que l'entrepreneur n'a pas dit.",
+    "N'ajoute rien que le texte ne dit pas.",
   );
 }
 
@@ -125,7 +153,7 @@ export function consignesFinances(...duMetier: readonly string[]): string {
     'Écris trois lignes au plus.',
     "Donne d'abord les ventes, puis les dépenses, puis ce qui reste.",
     ...duMetier,
-    'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
+    'Dis que ces chiffres sont des estimations, faites avec les prix pratiqués à {{ville}}.',
     "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
   );
 }
@@ -139,15 +167,6 @@ export function consignesRisques(...duMetier: readonly string[]): string {
     "N'invente ni risque ni réponse.",
   );
 }
-
-/**
- * `montant_demande_usd` is the need less her own money, not always what she asks a lender for: these
- * words hold in both cases.
- */
-export const APPORT_ET_RESTE = phrases(
-  "L'entrepreneur apporte {{apport_usd|usd_cdf}}.",
-  'Il reste {{montant_demande_usd|usd_cdf}} à financer.',
-);
 
 /** The trade tells, in between, what the money pays. */
 export function gabaritBesoin(...usages: readonly string[]): string {
@@ -165,13 +184,13 @@ export function consignesBesoin(...duMetier: readonly string[]): string {
     "Dis d'abord le montant à financer et à quoi il sert.",
     ...duMetier,
     "Dis que les intérêts dépendent de l'institution choisie.",
-    "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+    "Si le montant à financer est de 0 $, dis que l'apport couvre tout le besoin.",
   );
 }
 
 export const PIECE_IDENTITE: PieceExigeeModele = {
   id: 'piece_identite',
-  document: "Pièce d'identité de l'entrepreneur (carte d'électeur ou passeport)",
+  document: "Pièce d'identité (carte d'électeur ou passeport)",
   type: 'document',
   niveau_requis: 2,
   obligatoire: true,

@@ -115,6 +115,10 @@ test.each([
   ['Local : {{ local | libelle }}. Fin', 'Local : Chez moi. Fin'],
   ['{{local|libelle}} à Goma', 'Chez moi à Goma'],
   ['{{local|libelle}} Ensuite', 'Chez moi. Ensuite'],
+  [
+    'Local : « {{local|libelle}} ». « {{local|libelle}} » Fin',
+    'Local : « Chez moi ». « Chez moi. » Fin',
+  ],
   ['{{produits}}, du pain', 'Gâteaux, etc..., du pain'],
   ['{{cher}}', '$& $$'],
   ['{{local|Libelle}} {{local|x2}}', '{{local|Libelle}} {{local|x2}}'],

@@ -8,7 +8,7 @@ const TROU = /\{\{\s*([^}|]+?)\s*(?:\|\s*([a-z_]+)\s*)?\}\}/g;
 const COUPURE = /(?<=[.!?])\s+|(?<=\}\})\s+(?=\p{Lu})/u;
 
 /** The sentence ends or goes on: a final point of the value before it would be one too many. */
-const SUITE = /^(?:[.,;:!?)]|\s+\p{Ll})/u;
+const SUITE = /^(?:[.,;:!?)]|\s+(?:\p{Ll}|»\.))/u;
 
 /** A list, and the space before what follows it. */
 const APRES_TABLEAU = /(\{\{\s*([^}|]+?)\s*\|\s*tableau\s*\}\}\.?) +(?=\S)/g;
