@@ -131,7 +131,7 @@ export const atelierCouture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('Les machines'),
     {
       id: 'q_nb_machines',
       niveau: 2,

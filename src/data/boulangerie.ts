@@ -110,7 +110,7 @@ export const boulangerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('Le four'),
     {
       id: 'q_nb_fours',
       niveau: 2,

@@ -110,7 +110,9 @@ export const boutiqueAlimentation: Modele = {
       niveau: 1,
       bloc: 'argent_depart',
       texte: fr("Un premier stock coûte environ {{defaut}} à {{ville}}. C'est ton montant ?"),
-      aide: fr("C'est l'argent qu'il faut pour remplir les étagères le premier jour."),
+      aide: fr(
+        "C'est l'argent qu'il faut pour remplir les étagères le premier jour. Compte aussi la marchandise que tu as déjà.",
+      ),
       type: 'montant',
       unite: 'USD',
       devise_saisie: 'au_choix',
@@ -121,7 +123,7 @@ export const boutiqueAlimentation: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('La marchandise'),
     {
       id: 'q_produits',
       niveau: 2,

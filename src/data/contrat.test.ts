@@ -60,6 +60,11 @@ test.each([
     'Quel palier ?',
     'q_nb_fours › texte : "palier" is called "niveau"',
   ],
+  [
+    ' Le four et le matériel que tu as déjà comptent aussi : ajoute leur prix.',
+    '',
+    'q_apport › aide : the need counts what is already there, and she cannot',
+  ],
   ['1.05,1,1,1.2]', '1.05,1,1]', 'saisonnalite : 11 months'],
 ])('%s as %s is refused', (avant, apres, faute) => {
   const casse = JSON.parse(JSON.stringify(boulangerie).replace(avant, () => apres)) as Modele;

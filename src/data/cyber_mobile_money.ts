@@ -136,7 +136,7 @@ export const cyberMobileMoney: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('La photocopieuse'),
     {
       id: 'q_ventes_services_jour',
       niveau: 2,

@@ -1072,7 +1072,7 @@ export const maraichage: Modele = {
         'Somme à mettre de côté pour remplacer les outils usés : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: contrat.consignesFinances(
-        "Dis qu'une planche qu'on commence donne sa première vente après environ {{delai_demarrage_mois}} mois, et écris ce délai en mots simples.",
+        'Dis en mots simples dans combien de mois vient la première vente : {{delai_demarrage_mois}}. Si ce nombre est 0, le terrain produit déjà : ne parle pas de délai.',
       ),
     },
     risques: {

@@ -132,7 +132,7 @@ export const menuiserie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('La machine'),
     {
       id: 'q_produits',
       niveau: 2,

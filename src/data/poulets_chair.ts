@@ -121,7 +121,7 @@ export const pouletsChair: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('Le poulailler'),
     {
       id: 'q_surface',
       niveau: 2,

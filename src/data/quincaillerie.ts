@@ -131,12 +131,7 @@ export const quincaillerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      ...questions.APPORT,
-      aide: fr(
-        'Compte tes économies, ta part de likelemba ou ce que la famille te donne. La marchandise que tu as déjà compte aussi.',
-      ),
-    },
+    questions.apportAvec('La marchandise'),
     {
       id: 'q_achat_ciment',
       niveau: 2,

@@ -125,7 +125,7 @@ export const restaurantMalewa: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('Les marmites'),
     {
       id: 'q_plats_menu',
       niveau: 2,

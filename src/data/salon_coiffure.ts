@@ -125,7 +125,7 @@ export const salonCoiffure: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('Les fauteuils'),
     {
       id: 'q_services',
       niveau: 2,

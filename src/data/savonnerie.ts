@@ -124,7 +124,7 @@ export const savonnerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('La marmite'),
     {
       id: 'q_type_huile',
       niveau: 2,

@@ -130,7 +130,7 @@ export const transformationManioc: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('Le moulin'),
     {
       id: 'q_cossettes',
       niveau: 2,

@@ -116,7 +116,9 @@ export const venteCosmetiques: Modele = {
       texte: fr(
         "Pour commencer, il faut souvent environ {{defaut}} de marchandise. C'est ton montant ?",
       ),
-      aide: fr("C'est l'argent pour acheter la première marchandise chez le grossiste."),
+      aide: fr(
+        "C'est l'argent pour acheter la première marchandise chez le grossiste. Compte aussi celle que tu as déjà.",
+      ),
       type: 'montant',
       unite: 'USD',
       devise_saisie: 'au_choix',
@@ -127,7 +129,7 @@ export const venteCosmetiques: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    questions.apportAvec('La marchandise'),
     {
       id: 'q_produits',
       niveau: 2,

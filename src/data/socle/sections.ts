@@ -196,7 +196,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     gabarit: phrases(
       'Début prévu : {{date_debut_projet|date}}.',
       'Étapes : {{calendrier_realisation}}.',
-      'Temps estimé pour démarrer : {{delai_demarrage_mois|nombre}} mois.',
+      'Mois avant les premières ventes : {{delai_demarrage_mois|nombre}}.',
     ),
     consignes_ia: phrases(
       "Une ligne par étape, dans l'ordre : achats, installation, embauche, premières ventes.",

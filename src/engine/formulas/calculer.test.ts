@@ -80,6 +80,19 @@ test('of two questions on one variable an answer always wins, and the first defa
   expect(calculer(modele, { q_2: 20 }, params).env.x).toBe(20);
 });
 
+test.each([
+  [undefined, 2],
+  ['a_creer', 2],
+  ['existe', 0],
+  ['agrandir', 0],
+])('at the stage %p the first sales are %i months away', (q_stade_projet = '', mois) => {
+  const modele = modeleEssai({
+    hypotheses: { delai_demarrage_mois: plage(1, 2, 3) },
+    entretien: [question('stade_projet', 'choix_unique', { valeur_defaut: 'a_creer' })],
+  });
+  expect(calculer(modele, { q_stade_projet }, params).env.delai_demarrage_mois).toBe(mois);
+});
+
 test('variables may stand in any order', () => {
   const formules = { c: 'b + 1', b: 'a + 1', a: '1' };
   const { env, erreurs } = calculer(modeleEssai({ formules }), {}, params);

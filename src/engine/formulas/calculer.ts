@@ -77,6 +77,9 @@ function calculerAvecProfil(
     if (estDite(reponse)) env[variable] = reponse;
     else if (!Object.hasOwn(env, variable)) env[variable] = valeurSansReponse(question);
   }
+  // A business at work sells from the first month.
+  const { stade_projet: stade } = env;
+  if (estDite(stade) && stade !== 'a_creer') env.delai_demarrage_mois = 0;
   const erreurs = calculerVariables(modele.variables_calculees, env, 0);
   return { env, profil, erreurs };
 }
