@@ -746,11 +746,7 @@ export const boulangerie: Modele = {
     commercial: {
       titre: 'La vente du pain',
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        'Un pain se vend {{prix_pain|usd_cdf}}.',
-        "Ceux qui l'achètent : « {{types_clients|liste}} ».",
-        'Ce qui les fait venir : « {{atouts|liste}} ».',
-      ),
+      gabarit: phrases('Un pain se vend {{prix_pain|usd_cdf}}.', contrat.ACHETEURS),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
         "Décris une journée de vente dans l'ordre : la sortie du pain, la tournée des revendeuses, la livraison s'il y en a une.",

@@ -203,7 +203,7 @@ test.each([
 test('le plan dit le cycle avec ses unités', () => {
   const contexte = { modele: pisciculture, env: envAvec({}), langue: 'fr' } as const;
   const texte = remplirPhrases(pisciculture.sections_zr.operations.gabarit, contexte);
-  for (const fait of ['dure 6 mois,', 'en moyenne : 1,8.', 'environ 70 %.']) {
+  for (const fait of ['dure 6 mois,', 'en moyenne 1,8 récolte', 'Environ 70 % des alevins']) {
     expect(texte).toContain(fait);
   }
 });

@@ -2,6 +2,8 @@ import * as contrat from './commun/contrat';
 import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
+const SITUATION_DES_ETANGS = 'Situation des étangs : « {{stade_projet|libelle}} ».';
+
 export const pisciculture: Modele = {
   $schema: './schema.json',
   version_schema: '1.1',
@@ -92,7 +94,7 @@ export const pisciculture: Modele = {
       id: 'q_prix_kg',
       niveau: 1,
       bloc: 'vente',
-      texte: fr("Ici, le kilo de tilapia ou ngolo se vend environ {{defaut}}. C'est ton prix ?"),
+      texte: fr("Ici, le kilo de tilapia ou de ngolo se vend environ {{defaut}}. C'est ton prix ?"),
       aide: fr("Donne le prix du poisson frais, vendu au bord de l'étang ou aux revendeuses."),
       type: 'montant',
       unite: 'USD',
@@ -735,7 +737,7 @@ export const pisciculture: Modele = {
         'prix_kg_poisson > cout_par_kg_usd et prix_kg_poisson - cout_par_kg_usd < 0.3 * prix_kg_poisson',
       niveau: 'conseil',
       message: fr(
-        "Il te reste peu sur chaque kilo : les alevins et l'aliment en prennent environ {{cout_par_kg_usd|usd_cdf}}. Peux-tu trouver un aliment moins cher ?",
+        "Les alevins et l'aliment d'un kilo de poisson coûtent déjà environ {{cout_par_kg_usd|usd_cdf}} : il te reste peu. Peux-tu trouver un aliment moins cher ?",
       ),
       questions_concernees: ['q_prix_aliment', 'q_prix_kg'],
     },
@@ -784,7 +786,7 @@ export const pisciculture: Modele = {
       ...contrat.PERTE_MENSUELLE,
       description: "En moyenne, l'élevage perd de l'argent.",
       message: fr(
-        "Avec ces chiffres, il te reste en moyenne {{benefice_mensuel_usd|usd_cdf}} par mois : tu perds de l'argent. Souvent, cela vient de l'aliment ou du prix du kilo. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine en moyenne à {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient de l'aliment ou du prix du kilo. On regarde encore ?",
       ),
       questions_concernees: ['q_prix_kg', 'q_prix_aliment', 'q_alevins', 'q_employes'],
     },
@@ -902,13 +904,12 @@ export const pisciculture: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un élevage de poissons en étangs, près de {{ville}}.",
-        'Situation des étangs : {{stade_projet|libelle}}.',
-        "Expérience de l'élevage de poissons : {{experience_metier|libelle}}.",
+        '{{nom_projet}} est un élevage de poissons en étangs.',
+        'La ville la plus proche est {{ville}}.',
+        SITUATION_DES_ETANGS,
+        contrat.EXPERIENCE,
         'À chaque cycle, {{alevins_par_cycle|nombre}} alevins (jeunes poissons) donnent environ {{poisson_recolte_kg_cycle|nombre}} kilos de poisson, vendus {{prix_kg_poisson|usd_cdf}} le kilo.',
-        'En moyenne, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'En moyenne, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -923,18 +924,14 @@ export const pisciculture: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        "Expérience de l'élevage de poissons : {{experience_metier|libelle}}.",
-        'Situation des étangs : {{stade_projet|libelle}}.',
-      ),
+      gabarit: phrases(contrat.RECIT, contrat.EXPERIENCE, SITUATION_DES_ETANGS),
       consignes_ia: phrases(
         'Écris deux paragraphes courts au plus.',
         "Raconte d'abord le projet, à la troisième personne, en français simple et correct.",
         "Garde les détails concrets : l'endroit, l'eau, la raison du projet, l'expérience.",
         "Si le récit parle d'une formation en pisciculture, cite-la.",
         'Corrige les erreurs évidentes de la transcription vocale.',
-        "N'ajoute rien que l'entrepreneur n'a pas dit.",
+        "N'ajoute rien que le texte ne dit pas.",
       ),
     },
     marche: {
@@ -942,9 +939,9 @@ export const pisciculture: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'On mange beaucoup de poisson à {{ville}}, et le poisson frais est recherché.',
-        'Clients visés : {{types_clients|liste}}.',
-        'Chaque récolte donne environ {{poisson_recolte_kg_cycle|nombre}} kilos de poisson à vendre.',
-        'Nombre de récoltes par an, en moyenne : {{cycles_par_an|nombre}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
+        // Always less than two, hence the singular.
+        'Chaque récolte donne environ {{poisson_recolte_kg_cycle|nombre}} kilos de poisson à vendre, et il y a en moyenne {{cycles_par_an|nombre}} récolte par an.',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -959,8 +956,7 @@ export const pisciculture: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Le poisson d'élevage a deux concurrents : le poisson congelé importé et le poisson de rivière.",
-        "L'élevage se fait connaître sous le nom de {{nom_projet}}.",
-        "Atouts de l'élevage : {{atouts|liste}}.",
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -974,8 +970,7 @@ export const pisciculture: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Le poisson frais se vend {{prix_kg_poisson|usd_cdf}} le kilo.',
-        'Acheteurs : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        contrat.ACHETEURS,
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -989,14 +984,12 @@ export const pisciculture: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Nombre d'étangs en terre : {{nb_etangs|nombre}}.",
-        'Poisson élevé : {{espece_poisson|libelle}}.',
-        'Eau des étangs : {{source_eau|libelle}}.',
-        'Terrain : {{statut_terrain|libelle}}.',
-        'Un cycle dure {{duree_cycle_mois|mois}}, de la mise des alevins à la récolte.',
-        'Nombre de récoltes par an, en moyenne : {{cycles_par_an|nombre}}.',
-        "Alevins par cycle : {{alevins_par_cycle|nombre}}, à {{prix_alevin|usd_cdf}} l'alevin.",
-        'Aliment par cycle : {{aliment_kg_cycle|nombre}} kilos, à {{prix_aliment_kg|usd_cdf}} le kilo.',
-        'Part des alevins encore vivants à la récolte : environ {{taux_survie|pourcent}}.',
+        'Poisson élevé : « {{espece_poisson|libelle}} ».',
+        'Eau des étangs : « {{source_eau|libelle}} ».',
+        'Terrain : « {{statut_terrain|libelle}} ».',
+        'Un cycle dure {{duree_cycle_mois|mois}}, de la mise des alevins à la récolte, et il y a en moyenne {{cycles_par_an|nombre}} récolte par an.',
+        "Chaque cycle demande {{alevins_par_cycle|nombre}} alevins, à {{prix_alevin|usd_cdf}} l'alevin, et {{aliment_kg_cycle|nombre}} kilos d'aliment, à {{prix_aliment_kg|usd_cdf}} le kilo.",
+        "Environ {{taux_survie|pourcent}} des alevins vivent jusqu'à la récolte.",
         'Un kilo de poisson revient à environ {{cout_par_kg_usd|usd_cdf}}, sans compter les dépenses fixes.',
       ),
       consignes_ia: phrases(
@@ -1029,17 +1022,16 @@ export const pisciculture: Modele = {
         "D'après les estimations de ce plan, une récolte se vend {{ventes_cycle_usd|usd_cdf}}.",
         "Les alevins, l'aliment et les autres dépenses du cycle coûtent {{couts_variables_cycle_usd|usd_cdf}}.",
         'Une fois les dépenses fixes payées aussi, il reste environ {{benefice_cycle_usd|usd_cdf}} par récolte.',
-        "En moyenne sur l'année, les ventes sont de {{ca_mensuel_usd|usd_cdf}} par mois.",
-        'Les dépenses des cycles sont de {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
+        "En moyenne sur l'année, les ventes sont de {{ca_mensuel_usd|usd_cdf}} par mois et les dépenses des cycles de {{couts_variables_mensuels_usd|usd_cdf}}.",
         'Les dépenses fixes (transport, entretien, taxes, salaires, loyer et pompe éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
         'Il reste donc environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour refaire les étangs et remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        'Pour refaire un jour les étangs et remplacer le matériel usé, il faut mettre de côté {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
       ),
       consignes_ia: phrases(
         'Écris trois lignes au plus.',
         "Parle d'abord d'une récolte : les ventes, les dépenses, ce qui reste.",
         "Donne ensuite ce qui reste par mois en moyenne, et dis que l'argent rentre aux récoltes, alors que des dépenses tombent chaque mois.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
+        'Dis que ces chiffres sont des estimations, faites avec les prix pratiqués à {{ville}}.',
         "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
@@ -1048,7 +1040,7 @@ export const pisciculture: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'un élevage de poissons sont la mort des poissons, le vol, les inondations ou le manque d'eau, et les mauvais alevins.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },
@@ -1067,7 +1059,7 @@ export const pisciculture: Modele = {
         "Cite les étangs et le matériel, avec leur prix, quand le texte ou le récit les donne ; n'invente aucun prix.",
         'Demande que le premier remboursement attende la première récolte, souvent environ 6 mois, ou que les remboursements suivent les récoltes.',
         "Dis que les intérêts dépendent de l'institution choisie.",
-        "Si le montant à financer est de 0 $, dis seulement que l'entrepreneur finance lui-même son projet.",
+        "Si le montant à financer est de 0 $, dis seulement que l'apport couvre tout le besoin.",
       ),
     },
   },

@@ -590,7 +590,7 @@ export const quincaillerie: Modele = {
       alerte_si: 'ventes_autres_jour > 0 et taux_gain_autres < 0.1',
       niveau: 'conseil',
       message: fr(
-        "Sur 100 dollars de clous ou de peinture, il te reste seulement {{gain_sur_100_autres|nombre}}. C'est peu pour payer un loyer et un vendeur. Un plus gros grossiste te ferait-il un meilleur prix ?",
+        "Sur 100 dollars de clous ou de peinture, tu en gardes {{gain_sur_100_autres|nombre}}. C'est trop peu pour payer un loyer et un vendeur. Un plus gros grossiste te ferait-il un meilleur prix ?",
       ),
       questions_concernees: ['q_gain_autres'],
     },
@@ -600,7 +600,7 @@ export const quincaillerie: Modele = {
       alerte_si: 'stock_depart < achats_semaine_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Avec {{stock_depart|usd_cdf}} de marchandise, ta boutique sera vide en moins d'une semaine. Tu comptes vendre {{sacs_ciment_jour|nombre}} sacs de ciment par jour. On revoit le stock ou les ventes ?",
+        "Avec {{stock_depart|usd_cdf}} de marchandise, ta boutique sera vide en moins d'une semaine. Sacs de ciment à vendre par jour : {{sacs_ciment_jour|nombre}}. On revoit le stock ou les ventes ?",
       ),
       questions_concernees: ['q_stock_depart', 'q_sacs_ciment_jour', 'q_ventes_autres_jour'],
     },
@@ -617,7 +617,7 @@ export const quincaillerie: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du loyer ou des ventes de petits articles. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du loyer ou des ventes de petits articles. On regarde encore ?",
       ),
       questions_concernees: ['q_ventes_autres_jour', 'q_gain_autres', 'q_loyer', 'q_employes'],
     },
@@ -734,13 +734,11 @@ export const quincaillerie: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est une quincaillerie avec un dépôt de ciment, à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        'Sacs de ciment à vendre par jour : {{sacs_ciment_jour|nombre}}, à {{prix_sac_ciment|usd_cdf}} le sac.',
-        'Avec les autres articles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est une quincaillerie avec un dépôt de ciment, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        "Pour les sacs de ciment, l'objectif est d'en vendre {{sacs_ciment_jour|nombre}} par jour, à {{prix_sac_ciment|usd_cdf}} le sac.",
+        'Avec les autres articles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_depart|usd_cdf}} de marchandise.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -754,11 +752,7 @@ export const quincaillerie: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience des matériaux de construction : {{experience_metier|libelle}}.',
-        'Situation de la quincaillerie : {{stade_projet|libelle}}.',
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet(
         "le quartier, l'avenue, les chantiers proches, l'expérience",
       ),
@@ -768,9 +762,9 @@ export const quincaillerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "À {{ville}}, beaucoup de familles construisent leur maison petit à petit, selon leurs économies, et la ville s'étend.",
-        'Clients visés : {{types_clients|liste}}.',
-        'Marchandise vendue : {{produits_vendus|liste}}.',
-        'Ventes visées par jour, en sacs de ciment : {{sacs_ciment_jour|nombre}} ; en autres articles : {{ventes_autres_jour|usd_cdf}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Marchandise vendue : « {{produits_vendus|liste}} ».',
+        "En sacs de ciment, l'objectif du jour est de {{sacs_ciment_jour|nombre}} ; pour les autres articles, il est de {{ventes_autres_jour|usd_cdf}}.",
         'La quincaillerie est ouverte environ {{jours_activite_par_mois|nombre}} jours par mois.',
         'Les ventes sont nettement plus fortes en saison sèche, quand on construit le plus.',
       ),
@@ -785,9 +779,8 @@ export const quincaillerie: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Quincailleries et dépôts de ciment dans les environs : {{nb_concurrents|libelle}}.',
-        'La quincaillerie se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts de la quincaillerie : {{atouts|liste}}.',
+        'Quincailleries et dépôts de ciment dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -804,8 +797,7 @@ export const quincaillerie: Modele = {
         'Un sac de ciment se vend {{prix_sac_ciment|usd_cdf}} et coûte environ {{achat_sac_ciment|usd_cdf}} chez le grossiste.',
         'Une fois le transport payé, il reste environ {{gain_par_sac_usd|usd_cdf}} par sac.',
         'Sur les autres articles, il reste environ {{taux_gain_autres|pourcent}} du prix de vente.',
-        'Acheteurs : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        contrat.ACHETEURS,
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -818,9 +810,8 @@ export const quincaillerie: Modele = {
       titre: "Les achats, le stock et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Local : {{statut_local|libelle}}.',
-        'Le stock prévu au départ est de {{stock_depart|usd_cdf}}.',
-        'Semaines de ventes couvertes par ce stock : environ {{semaines_de_stock|nombre}}.',
+        'Local : « {{statut_local|libelle}} ».',
+        'Le stock prévu au départ est de {{stock_depart|usd_cdf}} ; en semaines de ventes, cela en fait environ {{semaines_de_stock|nombre}}.',
         'Chaque semaine, il faut racheter environ {{achats_semaine_usd|usd_cdf}} de marchandise.',
         'Un sac de ciment arrivé à la boutique revient à environ {{cout_sac_rendu_usd|usd_cdf}}, transport compris.',
       ),
@@ -835,9 +826,7 @@ export const quincaillerie: Modele = {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Personnes employées, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
+        contrat.GABARIT_EQUIPE,
         'Les porteurs qui déchargent les camions sont payés à la tâche.',
       ),
       consignes_ia: phrases(
@@ -857,8 +846,7 @@ export const quincaillerie: Modele = {
         'Racheter la marchandise vendue coûte {{couts_variables_mensuels_usd|usd_cdf}} par mois, pertes comprises.',
         'Il reste donc {{gain_marchandises_mensuel_usd|usd_cdf}} par mois sur la marchandise, avant les dépenses fixes.',
         'Les dépenses fixes (gardien, taxes, courant, transport, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(
         "Rappelle que, dans le commerce, l'argent des ventes n'est pas le bénéfice.",
@@ -869,7 +857,7 @@ export const quincaillerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'une quincaillerie sont la hausse du prix ou la pénurie du ciment, l'humidité qui abîme le stock, les crédits impayés et la baisse des ventes en saison des pluies.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },

@@ -117,13 +117,16 @@ export const VENTES_ET_RESTE =
 export const APPORT_ET_RESTE =
   "Avec {{apport_usd|usd_cdf}} d'apport, il reste {{montant_demande_usd|usd_cdf}} à financer.";
 
-export const GABARIT_PROJET = phrases(
-  'Le projet, raconté par la personne qui le porte : « {{histoire_projet}} ».',
-  EXPERIENCE,
-  SITUATION,
-);
+export const RECIT = 'Le projet, raconté par la personne qui le porte : « {{histoire_projet}} ».';
+
+export const GABARIT_PROJET = phrases(RECIT, EXPERIENCE, SITUATION);
 
 export const ATOUTS = 'Ce qui distingue {{nom_projet}} : « {{atouts|liste}} ».';
+
+export const ACHETEURS = phrases(
+  'Acheteurs : « {{types_clients|liste}} ».',
+  'Ce qui les décide : « {{atouts|liste}} ».',
+);
 
 export const GABARIT_EQUIPE = phrases(
   'Personnes employées, sans compter celle qui porte le projet : {{nb_employes|nombre}}.',
