@@ -678,7 +678,7 @@ export const pouletsChair: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix du poulet, de l'aliment ou de la taille de la bande. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix du poulet, de l'aliment ou de la taille de la bande. On regarde encore ?",
       ),
       questions_concernees: ['q_prix_poulet', 'q_poussins_bande', 'q_aliment', 'q_employes'],
     },
@@ -769,14 +769,12 @@ export const pouletsChair: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un élevage de poulets de chair, à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        "L'objectif est d'élever {{poussins_par_bande|nombre}} poussins par bande (un groupe acheté le même jour), avec {{bandes_par_an|nombre}} bandes par an en moyenne.",
-        'Un poulet se vend {{prix_poulet|usd_cdf}}.',
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois, en moyenne.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est un élevage de poulets de chair, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        'Les poussins achetés le même jour forment une bande.',
+        "L'objectif est d'élever {{poussins_par_bande|nombre}} poussins par bande, avec {{bandes_par_an|nombre}} bandes par an en moyenne, et de vendre chaque poulet {{prix_poulet|usd_cdf}}.",
+        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois en moyenne ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -790,11 +788,7 @@ export const pouletsChair: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        "Situation de l'élevage : {{stade_projet|libelle}}.",
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet(
         "l'endroit du poulailler, la raison du projet, l'expérience",
       ),
@@ -804,7 +798,7 @@ export const pouletsChair: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Le poulet est très demandé à {{ville}}, surtout pour les fêtes, les mariages et les deuils.',
-        'Clients visés : {{types_clients|liste}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
         'Chaque bande donne en moyenne {{poulets_vendus_par_bande|nombre}} poulets à vendre.',
         'Les ventes montent en décembre et à Pâques.',
       ),
@@ -819,15 +813,14 @@ export const pouletsChair: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Autres éleveurs de poulets connus dans les environs : {{nb_concurrents|libelle}}.',
+        'Autres éleveurs de poulets connus dans les environs : « {{nb_concurrents|libelle}} ».',
         'Le poulet congelé importé, entier ou en cuisses, se vend partout.',
-        "L'élevage se fait connaître sous le nom de {{nom_projet}}.",
-        "Atouts de l'élevage : {{atouts|liste}}.",
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les concurrents, honnêtement et sans les rabaisser.",
-        "Insiste sur la fraîcheur et la proximité seulement si l'entrepreneur les cite.",
+        'Insiste sur la fraîcheur et la proximité seulement si le texte les cite.',
         "N'invente ni nom ni prix de concurrent.",
       ),
     },
@@ -836,8 +829,8 @@ export const pouletsChair: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Un poulet vivant se vend {{prix_poulet|usd_cdf}}.',
-        'Acheteurs : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        "Ceux qui l'achètent : « {{types_clients|liste}} ».",
+        'Ce qui leur plaît : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -850,14 +843,11 @@ export const pouletsChair: Modele = {
       titre: "L'élevage et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Surface au sol du poulailler : {{surface_poulailler_m2|nombre}} m².',
-        'Il peut loger environ {{capacite_poulailler|nombre}} poulets en fin de bande.',
-        'Terrain : {{statut_local|libelle}}.',
-        'Chaque bande commence avec {{poussins_par_bande|nombre}} poussins, achetés {{prix_poussin|usd_cdf}} chacun.',
-        'Pertes prévues avant la vente : {{mortalite_pour_100|nombre}} sur 100 poussins.',
+        'Un poulailler de {{surface_poulailler_m2|nombre}} m² peut loger environ {{capacite_poulailler|nombre}} poulets en fin de bande.',
+        'Terrain : « {{statut_local|libelle}} ».',
+        'Chaque bande commence avec {{poussins_par_bande|nombre}} poussins, achetés {{prix_poussin|usd_cdf}} chacun ; les pertes prévues avant la vente sont de {{mortalite_pour_100|nombre}} sur 100.',
         "Un sac d'aliment de 50 kg coûte {{sac_aliment_50kg|usd_cdf}}.",
-        "Une bande coûte environ {{cout_bande_usd|usd_cdf}}, avec les poussins, l'aliment et les soins.",
-        'Un poulet vendu revient à environ {{cout_par_poulet_vendu_usd|usd_cdf}}, sans compter les dépenses fixes.',
+        "Avec les poussins, l'aliment et les soins, une bande coûte environ {{cout_bande_usd|usd_cdf}}, soit {{cout_par_poulet_vendu_usd|usd_cdf}} par poulet vendu, sans compter les dépenses fixes.",
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -882,19 +872,17 @@ export const pouletsChair: Modele = {
       niveaux: [1, 2, 3, 4],
       estimations: ['charges_fixes_mensuelles_usd'],
       gabarit: phrases(
-        'Une bande se vend environ {{ventes_bande_usd|usd_cdf}} et coûte {{cout_bande_usd|usd_cdf}} en poussins, en aliment et en soins.',
-        'Il reste {{gain_bande_usd|usd_cdf}} par bande, avant les dépenses fixes.',
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois, en moyenne.',
+        'Une bande se vend environ {{ventes_bande_usd|usd_cdf}} et coûte {{cout_bande_usd|usd_cdf}} en poussins, en aliment et en soins ; il en reste {{gain_bande_usd|usd_cdf}}, avant les dépenses fixes.',
+        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois en moyenne.',
         "Les poussins, l'aliment et les soins coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
         'Les dépenses fixes (courant, eau, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: phrases(
         'Écris trois lignes au plus.',
         "Donne d'abord ce que laisse une bande, puis les ventes, les dépenses et ce qui reste par mois.",
         "Dis que l'argent des ventes rentre à la fin de chaque bande, pas chaque mois.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
+        'Dis que ces chiffres sont des estimations, faites avec les prix pratiqués à {{ville}}.',
         "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
@@ -903,7 +891,7 @@ export const pouletsChair: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'un élevage de poulets de chair sont les maladies, la hausse du prix de l'aliment, la qualité des poussins et la concurrence des poulets congelés importés.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },
@@ -913,7 +901,7 @@ export const pouletsChair: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       gabarit: contrat.gabaritBesoin(
         'Le poulailler et le matériel coûtent {{investissement_total_usd|usd_cdf}}.',
-        'La première bande (poussins, aliment, vaccins) et les frais des premiers mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
+        'Une bande entière (poussins, aliment, vaccins) et les frais des premiers mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",

@@ -342,7 +342,8 @@ export const restaurantMalewa: Modele = {
     },
     {
       id: 'capacite_bras_jour',
-      libelle: "Plats que l'équipe peut préparer et servir en un jour, l'entrepreneur compris",
+      libelle:
+        "Plats que l'équipe peut préparer et servir en un jour, avec la personne qui porte le projet",
       formule: '(nb_employes + 1) * plats_par_personne_jour',
       unite: 'plats par jour',
     },
@@ -613,7 +614,7 @@ export const restaurantMalewa: Modele = {
     notes: [
       contrat.NOTE_VALEURS_TYPIQUES,
       contrat.NOTE_VOLUMES_TYPIQUES,
-      "Le bénéfice calculé comprend la rémunération de l'entrepreneur, qui ne se verse pas de salaire à part.",
+      "Le bénéfice calculé comprend la paie de la personne qui porte le projet : elle n'a pas de salaire à part.",
     ],
   },
 
@@ -664,7 +665,7 @@ export const restaurantMalewa: Modele = {
       alerte_si: 'nb_places > 0 et plats_par_jour > capacite_places_jour',
       niveau: 'conseil',
       message: fr(
-        'Places assises : {{nb_places|nombre}}. Tu peux y servir environ {{capacite_places_jour|nombre}} plats par jour. Pour {{plats_par_jour|nombre}} plats, beaucoup de clients devront emporter leur repas. Est-ce prévu ?',
+        'Places assises : {{nb_places|nombre}}. Tu peux y servir environ {{capacite_places_jour|nombre}} plats par jour. Pour {{plats_par_jour|nombre}} plats, des clients devront emporter leur repas. Est-ce prévu ?',
       ),
       questions_concernees: ['q_places', 'q_plats_jour'],
     },
@@ -681,7 +682,7 @@ export const restaurantMalewa: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix ou du nombre de plats. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix ou du nombre de plats. On regarde encore ?",
       ),
       questions_concernees: [
         'q_prix_plat',
@@ -697,7 +698,7 @@ export const restaurantMalewa: Modele = {
       alerte_si: 'masse_salariale_usd > 0.35 * ca_mensuel_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Les salaires prennent une grande partie de l'argent des ventes. Peux-tu commencer avec moins de monde ?",
+        "Les salaires dépassent le tiers de l'argent des ventes. Peux-tu commencer avec moins de monde ?",
       ),
       questions_concernees: ['q_employes', 'q_salaire', 'q_plats_jour'],
     },
@@ -808,13 +809,11 @@ export const restaurantMalewa: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un restaurant populaire (malewa), à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience de la vente de plats : {{experience_metier|libelle}}.',
+        '{{nom_projet}} est un restaurant populaire (malewa), à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
         "L'objectif est de vendre {{plats_par_jour|nombre}} plats par jour, à {{prix_plat|usd_cdf}} le plat.",
-        'Avec les boissons éventuelles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        'Avec les boissons éventuelles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -829,11 +828,7 @@ export const restaurantMalewa: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience de la vente de plats : {{experience_metier|libelle}}.',
-        'Situation du malewa : {{stade_projet|libelle}}.',
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet(
         'le quartier, les clients, les plats, la raison du projet',
       ),
@@ -843,8 +838,8 @@ export const restaurantMalewa: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "À {{ville}}, beaucoup de travailleurs mangent dehors à midi : c'est une dépense de chaque jour.",
-        'Clients visés : {{types_clients|liste}}.',
-        'Plats proposés : {{plats_menu|liste}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Au menu : « {{plats_menu|liste}} ».',
         "L'objectif est de vendre {{plats_par_jour|nombre}} plats par jour, environ {{jours_activite_par_mois|nombre}} jours par mois.",
       ),
       consignes_ia: phrases(
@@ -858,9 +853,8 @@ export const restaurantMalewa: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Autres malewa dans les environs : {{nb_concurrents|libelle}}.',
-        'Le malewa se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts du malewa : {{atouts|liste}}.',
+        'Autres malewa dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -873,10 +867,10 @@ export const restaurantMalewa: Modele = {
       titre: 'La vente des plats',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Un plat se vend en moyenne {{prix_plat|usd_cdf}}, à emporter, ou sur place selon les places assises.',
-        'Acheteurs : {{types_clients|liste}}.',
+        "Un plat se vend en moyenne {{prix_plat|usd_cdf}}, à emporter, ou sur place tant qu'il y a des places assises.",
+        "Ceux qui l'achètent : « {{types_clients|liste}} ».",
         'Vente de boissons : {{vend_boissons|libelle}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        'Ce qui fait venir les clients : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -889,11 +883,10 @@ export const restaurantMalewa: Modele = {
       titre: "La cuisine et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Emplacement : {{statut_local|libelle}}.',
-        'Places assises : {{nb_places|nombre}}.',
+        'Emplacement : « {{statut_local|libelle}} ».',
+        'Le nombre de places assises est de {{nb_places|nombre}}.',
         'Les achats de vivres au marché coûtent environ {{achats_marche_jour_usd|usd_cdf}} par jour.',
-        'Un plat revient à environ {{cout_par_plat_usd|usd_cdf}} : vivres, charbon de bois et emballage.',
-        'Une fois ces frais payés, il reste {{marge_par_plat_usd|usd_cdf}} par plat.',
+        'Un plat revient à environ {{cout_par_plat_usd|usd_cdf}} en vivres, en charbon de bois et en emballage ; une fois vendu, il laisse {{marge_par_plat_usd|usd_cdf}}.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -922,11 +915,10 @@ export const restaurantMalewa: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Les achats (vivres, charbon de bois, emballages et boissons éventuelles) coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
         'Les dépenses fixes (eau, éclairage, taxes, emplacement et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(
-        "Dis que ce qui reste paie aussi le travail de l'entrepreneur, qui n'a pas de salaire à part.",
+        "Dis que ce qui reste paie aussi le travail de la personne qui porte le projet : elle n'a pas de salaire à part.",
       ),
     },
     risques: {
@@ -934,7 +926,7 @@ export const restaurantMalewa: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'un malewa sont la hausse du prix des vivres, les plats invendus, le manque d'hygiène et le crédit fait aux habitués.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
@@ -950,7 +942,7 @@ export const restaurantMalewa: Modele = {
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
         "Le matériel et l'installation coûtent {{investissement_total_usd|usd_cdf}}.",
-        'Les premiers achats au marché et les frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
+        'Les achats au marché et les autres frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",

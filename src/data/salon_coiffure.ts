@@ -286,7 +286,7 @@ export const salonCoiffure: Modele = {
     },
     {
       id: 'personnes_qui_coiffent',
-      libelle: "Personnes qui coiffent, en comptant l'entrepreneur",
+      libelle: 'Personnes qui coiffent, en comptant celle qui porte le projet',
       formule: 'nb_employes + 1',
       unite: 'personnes',
     },
@@ -589,7 +589,7 @@ export const salonCoiffure: Modele = {
       alerte_si: 'produits_par_client >= 0.5 * prix_moyen_client',
       niveau: 'a_verifier',
       message: fr(
-        'Les produits te coûtent environ {{produits_par_client|usd_cdf}} par client, et un client paie {{prix_moyen_client|usd_cdf}}. Il te reste peu. On regarde ton prix ?',
+        'Les produits te coûtent environ {{produits_par_client|usd_cdf}} par client, et un client paie {{prix_moyen_client|usd_cdf}}. Ce prix doit aussi payer les autres frais du salon. On le regarde ?',
       ),
       questions_concernees: ['q_produits', 'q_prix_moyen'],
     },
@@ -609,7 +609,7 @@ export const salonCoiffure: Modele = {
       alerte_si: "nb_employes > 0 et mode_paiement == 'commission' et part_coiffeur_pour_100 > 60",
       niveau: 'a_verifier',
       message: fr(
-        'Sur 100 FC payés, le coiffeur en reçoit {{part_coiffeur_pour_100|nombre}}. Il reste peu au salon pour le courant et ses autres frais. On vérifie ce chiffre ?',
+        'Sur 100 FC payés, le coiffeur en reçoit {{part_coiffeur_pour_100|nombre}}. Le salon doit aussi payer le courant et ses autres frais. On vérifie ce chiffre ?',
       ),
       questions_concernees: ['q_part_coiffeur'],
     },
@@ -619,7 +619,7 @@ export const salonCoiffure: Modele = {
       alerte_si: 'masse_salariale_usd > 0.5 * ca_mensuel_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Les salaires prennent plus de la moitié de l'argent des clients. Au début, peux-tu plutôt payer tes coiffeurs avec une part sur chaque client ?",
+        'Les salaires dépassent la moitié de ce que paient tes clients. Au début, peux-tu plutôt payer tes coiffeurs avec une part sur chaque client ?',
       ),
       questions_concernees: ['q_mode_paiement', 'q_salaire', 'q_employes'],
     },
@@ -657,7 +657,7 @@ export const salonCoiffure: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du nombre de clients, du prix ou du loyer. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du nombre de clients, du prix ou du loyer. On regarde encore ?",
       ),
       questions_concernees: ['q_clients_jour', 'q_prix_moyen', 'q_loyer', 'q_employes'],
     },
@@ -738,13 +738,11 @@ export const salonCoiffure: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un salon de coiffure et de beauté, à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience de la coiffure : {{experience_metier|libelle}}.',
-        'Clients attendus : {{clients_par_jour|nombre}} par jour, à {{prix_moyen_client|usd_cdf}} en moyenne.',
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est un salon de coiffure et de beauté, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        'Le nombre de clients attendus est de {{clients_par_jour|nombre}} par jour, et chacun paie en moyenne {{prix_moyen_client|usd_cdf}}.',
+        contrat.VENTES_ET_RESTE,
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -758,11 +756,7 @@ export const salonCoiffure: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience de la coiffure : {{experience_metier|libelle}}.',
-        'Situation du salon : {{stade_projet|libelle}}.',
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet('le quartier, la formation, la raison du projet'),
     },
     marche: {
@@ -770,9 +764,8 @@ export const salonCoiffure: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "À {{ville}}, les hommes et les femmes se font coiffer toute l'année, et encore plus avant les fêtes, les mariages et la rentrée des classes.",
-        'Services proposés : {{services|liste}}.',
-        'Clients attendus : {{clients_par_jour|nombre}} par jour.',
-        'Le salon travaille environ {{jours_activite_par_mois|nombre}} jours par mois.',
+        'Services proposés : « {{services|liste}} ».',
+        'Le nombre de clients attendus est de {{clients_par_jour|nombre}} par jour, environ {{jours_activite_par_mois|nombre}} jours par mois.',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -785,9 +778,8 @@ export const salonCoiffure: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Autres salons de coiffure dans les environs : {{nb_concurrents|libelle}}.',
-        'Le salon se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts du salon : {{atouts|liste}}.',
+        'Autres salons de coiffure dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -801,8 +793,8 @@ export const salonCoiffure: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Un client paie en moyenne {{prix_moyen_client|usd_cdf}}.',
-        'Services : {{services|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        'Services : « {{services|liste}} ».',
+        'Ce qui fait venir les clients : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -815,10 +807,8 @@ export const salonCoiffure: Modele = {
       titre: "Le salon et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Fauteuils de coiffure : {{nb_postes|nombre}}.',
-        "Personnes qui coiffent, en comptant l'entrepreneur : {{personnes_qui_coiffent|nombre}}.",
-        'Le salon peut servir environ {{capacite_clients_jour|nombre}} clients par jour.',
-        'Local : {{statut_local|libelle}}.',
+        'Le nombre de fauteuils est de {{nb_postes|nombre}}, et celui des personnes qui coiffent de {{personnes_qui_coiffent|nombre}} : le salon peut servir environ {{capacite_clients_jour|nombre}} clients par jour.',
+        'Local : « {{statut_local|libelle}} ».',
         'Les produits coûtent environ {{produits_par_client|usd_cdf}} par client.',
       ),
       consignes_ia: phrases(
@@ -833,15 +823,14 @@ export const salonCoiffure: Modele = {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Personnes payées pour coiffer, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Paie prévue pour un coiffeur : {{mode_paiement|libelle}}.',
-        'Part des coiffeurs sur les clients : {{commissions_mensuelles_usd|usd_cdf}} par mois.',
-        'Salaires fixes : {{masse_salariale_usd|usd_cdf}} par mois.',
+        'Personnes payées pour coiffer, sans compter celle qui porte le projet : {{nb_employes|nombre}}.',
+        'Paie prévue pour un coiffeur : « {{mode_paiement|libelle}} ».',
+        'La part des coiffeurs sur les clients est de {{commissions_mensuelles_usd|usd_cdf}} par mois, et les salaires fixes de {{masse_salariale_usd|usd_cdf}}.',
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les rôles, selon les services dont parle le récit : coupe homme, tresses, ongles.",
-        "Explique simplement comment les coiffeurs sont payés. S'il n'y en a aucun, dis que l'entrepreneur travaille sans employé et ne parle pas de paie.",
+        "Explique simplement comment les coiffeurs sont payés. S'il n'y en a aucun, dis que le salon n'a pas d'employé et ne parle pas de paie.",
         "Mets en valeur la formation d'apprentis si le récit en parle.",
         "N'invente aucun nom.",
       ),
@@ -854,8 +843,7 @@ export const salonCoiffure: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Les produits, et la part éventuelle des coiffeurs sur chaque client, coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
         'Les dépenses fixes (courant, taxes, loyer, carburant et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(),
     },
@@ -864,7 +852,7 @@ export const salonCoiffure: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'un salon de coiffure sont les coupures de courant, le départ d'un bon coiffeur avec ses clients, le manque d'hygiène du matériel et la concurrence des salons voisins.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },
@@ -874,10 +862,8 @@ export const salonCoiffure: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['garantie_loyer_usd', 'investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        "Le matériel et l'aménagement du salon coûtent {{investissement_total_usd|usd_cdf}}.",
-        'Les premiers produits coûtent {{stock_produits|usd_cdf}}.',
-        'Garantie du loyer : {{garantie_loyer_usd|usd_cdf}}.',
-        'Les dépenses du premier mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
+        "Le matériel et l'aménagement du salon coûtent {{investissement_total_usd|usd_cdf}}, et le stock de produits {{stock_produits|usd_cdf}}.",
+        'La garantie du loyer est de {{garantie_loyer_usd|usd_cdf}}, et les dépenses du premier mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
@@ -897,7 +883,7 @@ export const salonCoiffure: Modele = {
     },
     {
       id: 'photo_realisations',
-      document: "Photos de coiffures faites par l'entrepreneur",
+      document: 'Photos de coiffures déjà faites',
       type: 'photo',
       niveau_requis: 2,
       obligatoire: false,
@@ -925,7 +911,7 @@ export const salonCoiffure: Modele = {
       niveau_requis: 2,
       obligatoire: false,
       ou_l_obtenir:
-        "Un centre de formation professionnelle, l'INPP ou le salon où l'entrepreneur a appris",
+        "Un centre de formation professionnelle, l'INPP ou le salon où le métier a été appris",
     },
     contrat.RCCM,
     contrat.ID_NAT,

@@ -163,7 +163,7 @@ test.each([
 
 test('le plan dit le bénéfice, les cuissons et le coût d’un morceau', () => {
   expect(metier.section('finances', {})).toContain('302 $ (≈ 845 650 FC)');
-  expect(metier.section('operations', {})).toContain(' 8,6 cuissons');
+  expect(metier.section('operations', {})).toContain(' 8,6 fois');
   expect(metier.section('operations', {})).toContain('0,37 $ (≈ 1 000 FC)');
 });
 

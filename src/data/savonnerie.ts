@@ -719,7 +719,7 @@ export const savonnerie: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix ou de la quantité vendue. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix ou de la quantité vendue. On regarde encore ?",
       ),
       questions_concernees: ['q_prix_morceau', 'q_morceaux_semaine', 'q_employes', 'q_loyer'],
     },
@@ -730,7 +730,7 @@ export const savonnerie: Modele = {
       alerte_si: 'masse_salariale_usd > 0.35 * ca_mensuel_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Les salaires prennent plus du tiers de l'argent des ventes, et l'huile coûte déjà cher. Peux-tu commencer avec moins de monde ?",
+        "Les salaires dépassent le tiers de l'argent des ventes, et l'huile coûte déjà cher. Peux-tu commencer avec moins de monde ?",
       ),
       questions_concernees: ['q_employes', 'q_salaire', 'q_morceaux_semaine'],
     },
@@ -831,13 +831,11 @@ export const savonnerie: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est une savonnerie artisanale, qui fait du savon de ménage à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience du métier : {{experience_metier|libelle}}.',
+        '{{nom_projet}} est une savonnerie artisanale, qui fait du savon de ménage à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
         "L'objectif est de vendre {{morceaux_par_semaine|nombre}} morceaux de savon par semaine, à {{prix_morceau|usd_cdf}} le morceau.",
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        contrat.VENTES_ET_RESTE,
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -851,11 +849,7 @@ export const savonnerie: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        'Situation de la savonnerie : {{stade_projet|libelle}}.',
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet(
         'le quartier, la raison du projet, la façon dont la recette a été apprise',
       ),
@@ -865,8 +859,8 @@ export const savonnerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'À {{ville}}, chaque famille achète du savon de ménage toutes les semaines, pour la lessive et la vaisselle.',
-        'Clients visés : {{types_clients|liste}}.',
-        'Vente du savon : {{format_vente|libelle}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Vente du savon : « {{format_vente|libelle}} ».',
         "L'objectif est de vendre {{morceaux_par_semaine|nombre}} morceaux par semaine, soit {{morceaux_par_mois|nombre}} par mois en moyenne.",
       ),
       consignes_ia: phrases(
@@ -880,10 +874,9 @@ export const savonnerie: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Autres savonniers dans les environs : {{nb_concurrents|libelle}}.',
+        'Autres savonniers dans les environs : « {{nb_concurrents|libelle}} ».',
         "Du savon d'usine, local ou importé, se vend partout.",
-        'La savonnerie se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts du savon : {{atouts|liste}}.',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -897,10 +890,10 @@ export const savonnerie: Modele = {
       titre: 'La vente du savon',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Forme de vente : {{format_vente|libelle}}.',
-        'Le prix est de {{prix_morceau|usd_cdf}} par morceau.',
-        'Acheteurs : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        'Forme de vente : « {{format_vente|libelle}} ».',
+        'Un morceau se vend {{prix_morceau|usd_cdf}}.',
+        "Ceux qui l'achètent : « {{types_clients|liste}} ».",
+        'Ce qui leur plaît : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -915,12 +908,11 @@ export const savonnerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Le savon se fait avec de l'huile et de la soude caustique.",
-        'Il cuit dans une marmite, puis il est coulé dans des moules.',
-        'Base du savon : {{type_huile|libelle}}.',
-        'Nombre de moules : {{nb_moules|nombre}}.',
-        'Local : {{statut_local|libelle}}.',
+        'Huile choisie : « {{type_huile|libelle}} ».',
+        'Le savon cuit dans une marmite, puis il est coulé dans des moules, au nombre de {{nb_moules|nombre}}.',
+        'Local : « {{statut_local|libelle}} ».',
         "Un bidon d'huile de 20 litres coûte {{bidon_huile_20l|usd_cdf}} et donne environ {{morceaux_par_bidon|nombre}} morceaux.",
-        "Par mois, il faut en moyenne {{bidons_huile_mois|nombre}} bidons d'huile et {{cuissons_mois|nombre}} cuissons.",
+        'Il faut en moyenne {{bidons_huile_mois|nombre}} bidons par mois, et la marmite sert {{cuissons_mois|nombre}} fois.',
         'Un morceau revient à environ {{cout_par_morceau_usd|usd_cdf}}, sans compter les dépenses fixes.',
       ),
       consignes_ia: phrases(
@@ -951,8 +943,7 @@ export const savonnerie: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         "L'huile, la soude et les fournitures coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
         'Les dépenses fixes (eau, taxes, transport, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(
         "Dis que le prix de l'huile pèse lourd : s'il monte, il reste moins chaque mois.",
@@ -963,7 +954,7 @@ export const savonnerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'une savonnerie artisanale sont les brûlures de la soude, la hausse du prix de l'huile, le savon raté et la concurrence du savon d'usine.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
@@ -978,7 +969,7 @@ export const savonnerie: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       gabarit: contrat.gabaritBesoin(
         'Le matériel, les protections et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
-        "Le premier stock d'huile et de soude et les frais du démarrage demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
+        "L'huile, la soude et les autres frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
       ),
       consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
@@ -1002,7 +993,7 @@ export const savonnerie: Modele = {
       type: 'photo',
       niveau_requis: 2,
       obligatoire: false,
-      note: "Seulement si l'entrepreneur fait déjà du savon, même en petite quantité.",
+      note: 'Seulement si du savon se fait déjà, même en petite quantité.',
     },
     {
       id: 'proforma_materiel',

@@ -7,7 +7,7 @@ export const transformationManioc: Modele = {
   version_schema: '1.1',
   version_modele: '0.1.2',
   id: 'transformation_manioc',
-  nom: fr('Transformation du manioc (farine, foufou, chikwangue)'),
+  nom: fr('Transformation du manioc (farine, fufu, chikwangue)'),
   secteur: 'agroalimentaire',
   description_simple: fr(
     'Tu achètes des cossettes ou des tubercules de manioc. Tu les fais moudre ou tu prépares de la chikwangue. Tu vends la farine et la chikwangue aux mamans du marché et aux familles.',
@@ -67,7 +67,7 @@ export const transformationManioc: Modele = {
     {
       ...questions.HISTOIRE,
       aide: fr(
-        'Dis ce que tu fais (farine, foufou, chikwangue), où tu achètes le manioc et où tu vends. Deux minutes suffisent.',
+        'Dis ce que tu fais (farine, fufu, chikwangue), où tu achètes le manioc et où tu vends. Deux minutes suffisent.',
       ),
     },
     questions.experience({ texte: fr('Depuis combien de temps travailles-tu le manioc ?') }),
@@ -585,7 +585,7 @@ export const transformationManioc: Modele = {
     prix_de_vente: [
       {
         id: 'prix_farine_kg',
-        produit: 'Farine de manioc (foufou)',
+        produit: 'Farine de manioc (fufu)',
         unite: 'kg',
         prix_vente_usd: plage(0.4, 0.75, 1.3),
         part_des_ventes: 0.85,
@@ -759,7 +759,7 @@ export const transformationManioc: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de la farine ou de celui des cossettes. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix de la farine ou de celui des cossettes. On regarde encore ?",
       ),
       questions_concernees: ['q_prix_farine', 'q_kg_farine_jour', 'q_cossettes', 'q_employes'],
     },
@@ -770,7 +770,7 @@ export const transformationManioc: Modele = {
         'masse_salariale_usd > 0 et masse_salariale_usd > 0.5 * gain_production_mensuel_usd',
       niveau: 'a_verifier',
       message: fr(
-        'Une fois le manioc payé, les salaires prennent plus de la moitié de ce qui reste. Peux-tu commencer avec moins de monde ?',
+        "Les salaires dépassent la moitié de ce que l'atelier gagne, une fois le manioc payé. Peux-tu commencer avec moins de monde ?",
       ),
       questions_concernees: ['q_employes', 'q_salaire'],
     },
@@ -855,13 +855,11 @@ export const transformationManioc: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un atelier de transformation du manioc, à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        'Farine de manioc à vendre : {{kg_farine_jour|nombre}} kg par jour, à {{prix_farine_kg|usd_cdf}} le kilo.',
-        'En tout, avec la mouture et la chikwangue éventuelles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est un atelier de transformation du manioc, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        'La vente prévue est de {{kg_farine_jour|nombre}} kg de farine de manioc par jour, à {{prix_farine_kg|usd_cdf}} le kilo.',
+        'Avec la mouture et la chikwangue éventuelles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -876,11 +874,7 @@ export const transformationManioc: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        "Situation de l'atelier : {{stade_projet|libelle}}.",
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet(
         "le quartier, le marché, l'endroit d'où vient le manioc, la raison du projet",
       ),
@@ -889,11 +883,10 @@ export const transformationManioc: Modele = {
       titre: 'Les clients',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'La farine de manioc (foufou) et la chikwangue se mangent tous les jours à {{ville}}.',
-        'Clients visés : {{types_clients|liste}}.',
-        'Farine à vendre : {{kg_farine_jour|nombre}} kg par jour.',
-        "Manioc à moudre pour d'autres personnes : {{mouture_clients_effective_jour|nombre}} kg par jour.",
-        'Chikwangues à vendre : {{chikwangue_effective_jour|nombre}} par jour.',
+        'La farine de manioc (fufu) et la chikwangue se mangent tous les jours à {{ville}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
+        "L'atelier prévoit de vendre {{kg_farine_jour|nombre}} kg de farine par jour et de moudre {{mouture_clients_effective_jour|nombre}} kg de manioc pour d'autres personnes.",
+        'Le nombre de chikwangues à vendre est de {{chikwangue_effective_jour|nombre}} par jour.',
         "L'atelier travaille environ {{jours_activite_par_mois|nombre}} jours par mois.",
       ),
       consignes_ia: phrases(
@@ -908,9 +901,8 @@ export const transformationManioc: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Moulins ou vendeurs de farine dans les environs : {{nb_concurrents|libelle}}.',
-        "L'atelier se fait connaître sous le nom de {{nom_projet}}.",
-        "Atouts de l'atelier : {{atouts|liste}}.",
+        'Moulins ou vendeurs de farine dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -924,9 +916,9 @@ export const transformationManioc: Modele = {
       titre: 'La vente des produits du manioc',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Prix, selon ce que l'atelier vend : {{prix_farine_kg|usd_cdf}} pour un kilo de farine, {{prix_mouture_kg|usd_cdf}} pour un kilo à moudre et {{prix_chikwangue|usd_cdf}} pour une chikwangue.",
-        'Acheteurs : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        "Selon ce que l'atelier vend, le prix est de {{prix_farine_kg|usd_cdf}} pour un kilo de farine, de {{prix_mouture_kg|usd_cdf}} pour un kilo à moudre et de {{prix_chikwangue|usd_cdf}} pour une chikwangue.",
+        'Ceux qui achètent : « {{types_clients|liste}} ».',
+        'Ce qui leur plaît : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -941,13 +933,12 @@ export const transformationManioc: Modele = {
       titre: "La production et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Mouture : {{type_moulin|libelle}}.',
-        'Quantité à moudre sur place : {{kg_moulus_jour|nombre}} kg par jour.',
-        'Un moulin de ce genre peut moudre environ {{capacite_moulin_jour|nombre}} kg par jour.',
-        'Sacs de cossettes à acheter : environ {{sacs_cossettes_jour|nombre}} par jour.',
-        'Un sac de cossettes de 50 kg coûte {{sac_cossettes_50kg|usd_cdf}} et donne environ {{kg_farine_par_sac|nombre}} kg de farine.',
+        'Mouture : « {{type_moulin|libelle}} ».',
+        'La quantité à moudre sur place est de {{kg_moulus_jour|nombre}} kg par jour ; un moulin de ce genre peut en faire environ {{capacite_moulin_jour|nombre}}.',
+        'Le nombre de sacs de cossettes à acheter est en moyenne de {{sacs_cossettes_jour|nombre}} par jour.',
+        'Un sac de 50 kg coûte {{sac_cossettes_50kg|usd_cdf}} et donne environ {{kg_farine_par_sac|nombre}} kg de farine.',
         'Un kilo de farine revient à environ {{cout_kg_farine_usd|usd_cdf}}, sans compter les dépenses fixes.',
-        'Local : {{statut_local|libelle}}.',
+        'Local : « {{statut_local|libelle}} ».',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -977,8 +968,7 @@ export const transformationManioc: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Le manioc, la mouture et les emballages coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
         'Les dépenses fixes (eau, taxes, transport, loyer, salaires et entretien éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(
         'Dis que les cossettes coûtent souvent plus cher en saison des pluies.',
@@ -989,7 +979,7 @@ export const transformationManioc: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Les principaux risques de la transformation du manioc sont les cossettes chères ou rares, une farine de mauvaise qualité, la panne du moulin et la pluie qui empêche le séchage.',
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },
@@ -1000,7 +990,7 @@ export const transformationManioc: Modele = {
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
         'Le moulin éventuel, le matériel de séchage et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
-        'Le premier manioc, la mouture et les frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
+        'Le manioc, la mouture et les autres frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",

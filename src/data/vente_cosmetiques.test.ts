@@ -177,8 +177,8 @@ test('la revente proposée suit la taille du commerce', () => {
 
 test('chaque question donne son nom à un même code', () => {
   const reponses = { q_lieu_achat: 'marche', q_clients: ['marche', 'en_ligne'] };
-  expect(metier.section('operations', reponses)).toContain('Au grand marché.');
-  expect(metier.section('marche', reponses)).toContain('Clients du marché, Clients sur WhatsApp.');
+  expect(metier.section('operations', reponses)).toContain('Au grand marché');
+  expect(metier.section('marche', reponses)).toContain('Clients du marché, Clients sur WhatsApp');
 });
 
 test('éclaircir la peau n’est jamais un atout, et les produits interdits sont un risque', () => {

@@ -677,7 +677,7 @@ export const venteCosmetiques: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de revente ou du prix de la place. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix de revente ou du prix de la place. On regarde encore ?",
       ),
       questions_concernees: ['q_ventes_jour', 'q_revente', 'q_loyer_place', 'q_employes'],
     },
@@ -687,7 +687,7 @@ export const venteCosmetiques: Modele = {
       alerte_si: 'masse_salariale_usd > 0 et masse_salariale_usd > 0.5 * marge_mensuelle_usd',
       niveau: 'a_verifier',
       message: fr(
-        'Les salaires prennent plus de la moitié de ce que tu gagnes sur les ventes. Peux-tu commencer sans vendeuse ?',
+        'Les salaires dépassent la moitié de ce que tu gagnes sur les ventes. Peux-tu commencer sans vendeuse ?',
       ),
       questions_concernees: ['q_employes', 'q_salaire', 'q_ventes_jour'],
     },
@@ -789,12 +789,10 @@ export const venteCosmetiques: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un commerce de produits de beauté, à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience de la vente de produits de beauté : {{experience_metier|libelle}}.',
-        "L'objectif est de vendre pour environ {{ventes_jour|usd_cdf}} par jour, soit {{ca_mensuel_usd|usd_cdf}} par mois.",
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est un commerce de produits de beauté, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        "L'objectif est de vendre pour environ {{ventes_jour|usd_cdf}} par jour, soit {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.",
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} de marchandise.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -810,11 +808,7 @@ export const venteCosmetiques: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience de la vente de produits de beauté : {{experience_metier|libelle}}.',
-        'Situation du commerce : {{stade_projet|libelle}}.',
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet(
         'le marché, le quartier, les produits, la raison du projet',
       ),
@@ -824,9 +818,9 @@ export const venteCosmetiques: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'À {{ville}}, les familles achètent régulièrement des produits de beauté et de soin.',
-        'Produits proposés : {{produits_vendus|liste}}.',
-        'Clients visés : {{types_clients|liste}}.',
-        'Nombre de clients par jour, en moyenne : {{clientes_par_jour|nombre}}.',
+        'Produits proposés : « {{produits_vendus|liste}} ».',
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Le nombre de clients attendus est en moyenne de {{clientes_par_jour|nombre}} par jour.',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -839,9 +833,8 @@ export const venteCosmetiques: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Autres vendeurs de produits de beauté dans les environs : {{nb_concurrents|libelle}}.',
-        'Le commerce se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts du commerce : {{atouts|liste}}.',
+        'Autres vendeurs de produits de beauté dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -855,11 +848,11 @@ export const venteCosmetiques: Modele = {
       titre: 'La vente des produits',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Lieu de vente : {{lieu_vente|libelle}}.',
+        'Lieu de vente : « {{lieu_vente|libelle}} ».',
         'Vente sur WhatsApp ou Facebook : {{utilise_en_ligne|libelle}}.',
         'En moyenne, un article acheté 10 dollars se revend {{prix_revente_pour_10|nombre}} dollars.',
         'Vente à crédit : {{vend_a_credit|libelle}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        'Ce qui fait venir les clients : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -873,8 +866,8 @@ export const venteCosmetiques: Modele = {
       titre: "Les achats et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Achat de la marchandise : {{lieu_achat|libelle}}.',
-        'La marchandise de départ vaut {{stock_initial|usd_cdf}} et couvre environ {{jours_de_stock|nombre}} jours de ventes.',
+        'Achat de la marchandise : « {{lieu_achat|libelle}} ».',
+        "La marchandise de départ vaut {{stock_initial|usd_cdf}} ; le nombre de jours de ventes qu'elle couvre est d'environ {{jours_de_stock|nombre}}.",
         'Pour suivre les ventes, il faut racheter environ {{achats_jour_usd|usd_cdf}} de marchandise par jour.',
       ),
       consignes_ia: phrases(
@@ -901,7 +894,7 @@ export const venteCosmetiques: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Racheter la marchandise vendue coûte {{couts_variables_mensuels_usd|usd_cdf}} par mois, avec les sachets et les pertes.',
-        'Il reste environ {{taux_marge|pourcent}} de chaque vente une fois la marchandise payée, avant les dépenses fixes.',
+        "Le gain sur la marchandise est d'environ {{taux_marge|pourcent}} de chaque vente, avant les dépenses fixes.",
         'Les dépenses fixes (taxes, transport, téléphone, place, vente en ligne et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
         'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
       ),
@@ -912,7 +905,7 @@ export const venteCosmetiques: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'un commerce de produits de beauté sont les produits faux ou interdits, la hausse des prix d'achat, les produits périmés et le crédit fait aux clients.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
@@ -927,10 +920,8 @@ export const venteCosmetiques: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['argent_chez_clientes_usd', 'investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        'La marchandise de départ coûte {{stock_initial|usd_cdf}}.',
-        "Le matériel et l'aménagement coûtent {{investissement_total_usd|usd_cdf}}.",
-        'Les dépenses des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
-        'Argent avancé pour les ventes à crédit : {{argent_chez_clientes_usd|usd_cdf}}.',
+        "La marchandise de départ coûte {{stock_initial|usd_cdf}}, et le matériel et l'aménagement {{investissement_total_usd|usd_cdf}}.",
+        "Les dépenses des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}, et l'argent avancé pour les ventes à crédit est de {{argent_chez_clientes_usd|usd_cdf}}.",
       ),
       consignes_ia: contrat.consignesBesoin(
         "Si la marchandise prend la plus grande part de l'argent, dis-le, et dis qu'elle se revend vite.",

@@ -46,7 +46,7 @@ const MOTS_DU_NOM: Readonly<Record<string, readonly string[]>> = {
   pisciculture: ['élevage'],
   poulets_chair: ['élevage'],
   savonnerie: ['savon'],
-  transformation_manioc: ['manioc', 'farine', 'foufou', 'chikwangue'],
+  transformation_manioc: ['manioc', 'farine', 'fufu', 'chikwangue'],
 };
 
 const nom: Regle = function* ({ id, nom }) {
