@@ -1,0 +1,139 @@
+/** Photo answers of older versions held the address of an image: they become documents, one by one. */
+import type { Modele } from '../data/schema';
+import type { Piece } from '../core/documents/piece';
+import type { Reponses } from '../engine/formulas/reponses';
+import { questionsProgramme, type Programme } from '../engine/interview/questionsProgramme';
+import { refPiece, type CodeNature } from '../engine/papers/reglesPieces';
+import { natureDeQuestion } from './natureDeQuestion';
+import { estElement, estListe } from './references';
+
+/** A question that takes a photo, or the photo field of a list question. */
+export interface QuestionPhoto {
+  readonly id: string;
+  readonly sousQuestionId?: string;
+  /** Empty when it has none. */
+  readonly variable: string;
+  readonly nature: CodeNature;
+}
+
+export interface PhotoAMigrer {
+  readonly cle: string;
+  /** What the answer holds. */
+  readonly uri: string;
+  readonly question: QuestionPhoto;
+  /** The row of the list question. */
+  readonly element: number | null;
+}
+
+export interface OperationsMigration {
+  readonly projetActif: () => string | null;
+  /** Null when nobody can tell. */
+  readonly fichierExiste: (uri: string) => Promise<boolean | null>;
+  readonly projetPlein: (projetId: string) => boolean;
+  readonly preparer: (photo: PhotoAMigrer, projetId: string) => Promise<Piece | null>;
+  readonly ajouterPiece: (projetId: string, piece: Piece) => Promise<boolean>;
+  readonly retirerPiece: (projetId: string, piece: Piece) => Promise<unknown>;
+  readonly modifierReponses: (
+    projetId: string,
+    transformer: (reponses: Reponses) => Reponses | null,
+  ) => boolean;
+}
+
+/** "reessayer": another project was opened. "plafond": there is no room for one more document. */
+export type IssueMigration = 'fait' | 'reessayer' | 'plafond';
+
+export function questionsPhoto(
+  modele: Pick<Modele, 'entretien'> | null,
+  programme: Programme | null,
+): readonly QuestionPhoto[] {
+  const questions = programme ? questionsProgramme(programme).map(({ question }) => question) : [];
+  const simples = (candidates: Modele['entretien']) =>
+    candidates
+      .filter(({ type }) => type === 'photo')
+      .map(({ id, variable = '' }) => ({ id, variable, nature: natureDeQuestion(id).nature }));
+  return [
+    ...simples(modele?.entretien ?? []),
+    ...questions.flatMap((question) =>
+      question.type === 'liste'
+        ? (question.element ?? [])
+            .filter(({ type, variable }) => type === 'photo' && variable)
+            .map(({ id: sousQuestionId, variable }) => ({
+              id: question.id,
+              sousQuestionId,
+              variable,
+              nature: natureDeQuestion(question.id, sousQuestionId).nature,
+            }))
+        : simples([question]),
+    ),
+  ];
+}
+
+export function aMigrer(
+  reponses: Reponses,
+  questions: readonly QuestionPhoto[],
+): readonly PhotoAMigrer[] {
+  return questions.flatMap((question): readonly PhotoAMigrer[] => {
+    const { id: cle, sousQuestionId, variable } = question;
+    const reponse = reponses[cle];
+    if (!sousQuestionId) {
+      return estAncienne(reponse) ? [{ cle, uri: reponse, question, element: null }] : [];
+    }
+    return (estListe(reponse) ? reponse : []).flatMap((rangee, element) => {
+      const uri = estElement(rangee) ? rangee[variable] : undefined;
+      return estAncienne(uri) ? [{ cle, uri, question, element }] : [];
+    });
+  });
+}
+
+function estAncienne(valeur: unknown): valeur is string {
+  return typeof valeur === 'string' && /^(file|content):\/\//.test(valeur);
+}
+
+/** The image itself stays where it is: until the answers are stored, it may be the only copy. */
+export async function migrerUnePhoto(
+  photo: PhotoAMigrer,
+  projetId: string,
+  operations: OperationsMigration,
+): Promise<IssueMigration> {
+  const { projetActif, projetPlein, modifierReponses } = operations;
+  const estOuvert = () => projetActif() === projetId;
+  const repondre = (nouvelle?: string) =>
+    modifierReponses(projetId, (reponses) => avecReferenceMigree(reponses, photo, nouvelle));
+
+  if (!estOuvert()) return 'reessayer';
+  const existe = await operations.fichierExiste(photo.uri);
+  if (existe === null) return 'fait';
+  if (!existe) {
+    repondre();
+    return 'fait';
+  }
+  if (projetPlein(projetId)) return 'plafond';
+  const piece = await operations.preparer(photo, projetId);
+  if (!piece) return 'fait';
+  if (!(await operations.ajouterPiece(projetId, piece))) {
+    await operations.retirerPiece(projetId, piece);
+    return projetPlein(projetId) ? 'plafond' : 'fait';
+  }
+  if (repondre(refPiece(piece.id))) return 'fait';
+  await operations.retirerPiece(projetId, piece);
+  return estOuvert() ? 'fait' : 'reessayer';
+}
+
+/** Null when the answer is no longer the one that was found; without a new value, it is removed. */
+export function avecReferenceMigree(
+  reponses: Reponses,
+  { cle, uri, question: { variable }, element }: PhotoAMigrer,
+  nouvelle?: string,
+): Reponses | null {
+  const reponse = reponses[cle];
+  if (element === null) return reponse === uri ? avecChamp(reponses, cle, nouvelle) : null;
+  const rangee = estListe(reponse) ? reponse[element] : undefined;
+  if (!estListe(reponse) || !estElement(rangee) || rangee[variable] !== uri) return null;
+  const changee = avecChamp(rangee, variable, nouvelle);
+  return { ...reponses, [cle]: reponse.map((autre, i) => (i === element ? changee : autre)) };
+}
+
+function avecChamp(fiche: Reponses, champ: string, valeur: string | undefined): Reponses {
+  const { [champ]: retire, ...reste } = fiche;
+  return valeur === undefined ? reste : { ...fiche, [champ]: valeur };
+}

@@ -1,0 +1,53 @@
+/** The answers that point to documents: of photo questions, and in the rows of list questions. */
+import type { Valeur } from '../data/schema';
+import type { Reponses } from '../engine/formulas/reponses';
+import { idDeRef } from '../engine/papers/reglesPieces';
+
+type Element = Readonly<Record<string, Valeur>>;
+
+/** Forgets one document. Its question is then asked again; a row only loses the photo. */
+export function sansReference(reponses: Reponses, pieceId: string): Reponses {
+  const designe = (valeur: Valeur) => idDeRef(valeur) === pieceId;
+  const restantes = Object.entries(reponses).flatMap(([question, reponse]) => {
+    if (designe(reponse)) return [];
+    return [[question, estListe(reponse) ? reponse.map(sansDesignation) : reponse] as const];
+  });
+  return Object.fromEntries(restantes);
+
+  function sansDesignation(element: Valeur): Valeur {
+    if (!estElement(element)) return element;
+    return Object.fromEntries(Object.entries(element).filter(([, valeur]) => !designe(valeur)));
+  }
+}
+
+/** The answers without these documents, or null when they name none of them. */
+export function sansReferences(reponses: Reponses, pieceIds: Iterable<string>): Reponses | null {
+  const apres = [...pieceIds].reduce(sansReference, reponses);
+  return reponsesChangees(reponses, apres).length > 0 ? apres : null;
+}
+
+/** The answers that are not the same any more, or are gone. */
+export function reponsesChangees(avant: Reponses, apres: Reponses): readonly string[] {
+  return Object.keys(avant).filter(
+    (question) => JSON.stringify(avant[question]) !== JSON.stringify(apres[question]),
+  );
+}
+
+/** Every document that the answers name. */
+export function piecesNommees(reponses: Reponses): ReadonlySet<string> {
+  const valeurs = Object.values(reponses).flatMap((reponse) =>
+    estListe(reponse)
+      ? reponse.flatMap((element) => (estElement(element) ? Object.values(element) : []))
+      : [reponse],
+  );
+  return new Set(valeurs.flatMap((valeur) => idDeRef(valeur) ?? []));
+}
+
+export function estListe(valeur: Valeur | undefined): valeur is readonly Valeur[] {
+  return Array.isArray(valeur);
+}
+
+/** A row of a list question. */
+export function estElement(valeur: Valeur | undefined): valeur is Element {
+  return typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur);
+}
