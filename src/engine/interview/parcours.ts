@@ -33,6 +33,14 @@ export function parcoursFinancement(socle: Socle, offres: readonly Offre[]): Pro
   };
 }
 
+/** All that the base and these offers can ask, at any level: a fact counts wherever it was told. */
+export function parcoursComplet(socle: Socle, offres: readonly Offre[] = []): Programme {
+  return {
+    ...parcoursFinancement(socle, offres),
+    modules: [...socle.modules, ...modulesDesOffres(offres)],
+  };
+}
+
 export function parcoursNiveau(
   socle: Socle,
   niveau: Niveau,

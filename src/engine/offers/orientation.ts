@@ -1,7 +1,7 @@
 /** The funding offers for a project, the best first. No partner pays for a better place. */
 import type { Langue, Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
-import type { ModuleSocle, Socle } from '../../data/schema-socle';
+import type { Socle } from '../../data/schema-socle';
 import { environnementProgramme } from '../interview/environnementProgramme';
 import { ErreurFormule } from '../formulas/analyseur';
 import { vrai } from '../formulas/formule';
@@ -9,9 +9,8 @@ import { jugerOffre, type JugementOffre } from './jugementOffre';
 import { montantOffreUsd } from '../interview/montantOffre';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from './offres';
-import { parcoursFinancement } from '../interview/parcours';
+import { parcoursComplet, parcoursFinancement } from '../interview/parcours';
 import { etatProgramme } from '../interview/programme';
-import type { Programme } from '../interview/questionsProgramme';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
 
 /** The best first. */
@@ -43,15 +42,16 @@ export function orienter(
   langue: Langue = 'fr',
   { inclureBrouillons = false, ecarterIllisibles = false }: OptionsOrientation = {},
 ): readonly OffreOrientee[] {
-  const { env } = etatProgramme(modele, parcoursOrientation(socle), reponses, params);
+  const { env } = etatProgramme(modele, parcoursComplet(socle), reponses, params);
   const montant = nombreConnu(env, 'montant_sollicite_usd');
   const compterRestantes = compteurDeQuestions(modele, socle, reponses, params);
 
   const orienterOffre = (offre: Offre): OffreOrientee => {
-    const { questions_supplementaires: siens = [] } = offre;
-    const programme = parcoursOrientation(socle, siens);
-    const envOffre =
-      siens.length > 0 ? environnementProgramme(modele, programme, reponses, params) : env;
+    // Its rules also read the answers to its own questions.
+    const programme = parcoursComplet(socle, [offre]);
+    const envOffre = offre.questions_supplementaires?.length
+      ? environnementProgramme(modele, programme, reponses, params)
+      : env;
     const jugement = jugerOffre(offre, {
       modele,
       env: envOffre,
@@ -86,14 +86,6 @@ export function orienter(
     .map((orientee) => ({ orientee, rang: rangDe(orientee, env, montant, params) }))
     .sort((a, b) => comparer(a.rang, b.rang))
     .map(({ orientee }) => orientee);
-}
-
-/**
- * All that the base can ask, whatever an offer requires: a fact counts wherever it was told. With an
- * offer's own modules, its rules also read the answers to its own questions.
- */
-function parcoursOrientation(socle: Socle, siens: readonly ModuleSocle[] = []): Programme {
-  return { ...parcoursFinancement(socle, []), modules: [...socle.modules, ...siens] };
 }
 
 /** Offers that require the same modules leave the same questions, which are counted once. */
