@@ -346,7 +346,7 @@ export const atelierCouture: Modele = {
     },
     {
       id: 'personnes_qui_cousent',
-      libelle: "Personnes qui cousent : l'entrepreneur et les personnes payées",
+      libelle: "Personnes qui cousent : celle qui porte le projet et celles qu'elle paie",
       formule: 'nb_employes + 1',
       unite: 'personnes',
     },
@@ -630,7 +630,7 @@ export const atelierCouture: Modele = {
       alerte_si: 'charge_mois_rentree > capacite_mois',
       niveau: 'a_verifier',
       message: fr(
-        'À la rentrée, il faudra coudre environ {{charge_mois_rentree|nombre}} habits par mois. Machines : {{nb_machines|nombre}}. Personnes qui cousent, en te comptant : {{personnes_qui_cousent|nombre}}. Cela donne environ {{capacite_mois|nombre}} habits par mois. On vérifie ensemble ?',
+        "À la rentrée, il faudra coudre environ {{charge_mois_rentree|nombre}} habits par mois. Machines : {{nb_machines|nombre}}. Personnes qui cousent, en te comptant : {{personnes_qui_cousent|nombre}}. L'atelier peut en coudre environ {{capacite_mois|nombre}}. On vérifie ensemble ?",
       ),
       questions_concernees: ['q_pieces_semaine', 'q_nb_uniformes', 'q_nb_machines', 'q_employes'],
     },
@@ -661,7 +661,7 @@ export const atelierCouture: Modele = {
         'fait_uniformes et prix_uniforme > cout_uniforme_usd et marge_uniforme_usd < 0.25 * prix_uniforme',
       niveau: 'conseil',
       message: fr(
-        "Sur chaque uniforme, il te reste seulement {{marge_uniforme_usd|usd_cdf}} pour ton travail. C'est peu. Peux-tu revoir le prix avec l'école ?",
+        "Sur chaque uniforme, tu gagnes seulement {{marge_uniforme_usd|usd_cdf}} pour ton travail. C'est peu. Peux-tu revoir le prix avec l'école ?",
       ),
       questions_concernees: ['q_prix_uniforme'],
     },
@@ -698,7 +698,7 @@ export const atelierCouture: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de la couture ou du nombre d'habits. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix de la couture ou du nombre d'habits. On regarde encore ?",
       ),
       questions_concernees: ['q_prix_facon', 'q_pieces_semaine', 'q_employes', 'q_loyer'],
     },
@@ -708,7 +708,7 @@ export const atelierCouture: Modele = {
       alerte_si: 'masse_salariale_usd > 0.5 * ca_mensuel_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Les salaires prennent plus de la moitié de l'argent des ventes. Peux-tu commencer avec moins de monde, ou payer à la pièce ?",
+        "Les salaires dépassent la moitié de l'argent des ventes. Peux-tu commencer avec moins de monde, ou payer à la pièce ?",
       ),
       questions_concernees: ['q_employes', 'q_salaire', 'q_pieces_semaine'],
     },
@@ -788,7 +788,7 @@ export const atelierCouture: Modele = {
     },
     {
       id: 'risque_sante_promoteur',
-      risque: "L'entrepreneur tombe malade et les commandes s'arrêtent.",
+      risque: "La personne qui tient l'atelier tombe malade, et les commandes s'arrêtent.",
       probabilite: 'moyenne',
       impact: 'fort',
       parade:
@@ -809,14 +809,11 @@ export const atelierCouture: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un atelier de couture, à {{ville}}.",
-        "Situation de l'atelier : {{stade_projet|libelle}}.",
-        'Expérience de la couture : {{experience_metier|libelle}}.',
-        "Nombre d'habits à coudre par semaine : {{pieces_semaine|nombre}}.",
-        'Faire coudre un habit coûte {{prix_facon|usd_cdf}} en moyenne.',
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est un atelier de couture, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        "L'atelier coud des habits pour ses clients : l'objectif est d'en faire {{pieces_semaine|nombre}} par semaine, à {{prix_facon|usd_cdf}} l'habit en moyenne.",
+        contrat.VENTES_ET_RESTE,
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -831,13 +828,9 @@ export const atelierCouture: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience de la couture : {{experience_metier|libelle}}.',
-        "Situation de l'atelier : {{stade_projet|libelle}}.",
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet(
-        "où l'entrepreneur a appris, le quartier, sa spécialité",
+        "le lieu de l'apprentissage, le quartier, la spécialité",
       ),
     },
     marche: {
@@ -845,9 +838,9 @@ export const atelierCouture: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "À {{ville}}, beaucoup de familles font coudre des tenues en pagne pour les fêtes, l'église, les mariages et les deuils.",
-        'Clients visés : {{types_clients|liste}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
         'Les commandes montent en mars, à la rentrée des classes (août et septembre) et en décembre.',
-        "Uniformes scolaires à vendre pour une rentrée, quand l'atelier en fait : {{uniformes_par_an|nombre}}.",
+        "Quand l'atelier fait des uniformes scolaires, il peut en vendre {{uniformes_par_an|nombre}} pour une rentrée.",
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -860,9 +853,8 @@ export const atelierCouture: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Autres ateliers de couture dans les environs : {{nb_concurrents|libelle}}.',
-        "L'atelier se fait connaître sous le nom de {{nom_projet}}.",
-        "Atouts de l'atelier : {{atouts|liste}}.",
+        'Autres ateliers de couture dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -877,8 +869,8 @@ export const atelierCouture: Modele = {
       gabarit: phrases(
         'Faire coudre un habit coûte {{prix_facon|usd_cdf}} en moyenne, et le client apporte son tissu.',
         'Un uniforme scolaire complet se vend environ {{prix_uniforme|usd_cdf}}, tissu compris.',
-        'Clients visés : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Ce qui les décide : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -892,13 +884,13 @@ export const atelierCouture: Modele = {
       titre: "L'organisation de l'atelier",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Nombre de machines à coudre : {{nb_machines|nombre}}.',
-        'Fonctionnement des machines : {{type_machine|libelle}}.',
+        'Le nombre de machines à coudre est de {{nb_machines|nombre}}.',
+        'Fonctionnement : « {{type_machine|libelle}} ».',
         "L'atelier peut coudre environ {{capacite_mois|nombre}} habits par mois.",
-        'Local : {{statut_local|libelle}}.',
+        'Local : « {{statut_local|libelle}} ».',
         "Le fil, les boutons et les autres fournitures d'un habit coûtent environ {{fournitures_par_piece|usd_cdf}}.",
         "Le tissu et les fournitures d'un uniforme scolaire coûtent environ {{cout_uniforme_usd|usd_cdf}}.",
-        'Argent à prévoir avant la rentrée pour le tissu des uniformes : {{stock_tissu_rentree_usd|usd_cdf}}.',
+        "Avant la rentrée, l'atelier prévoit {{stock_tissu_rentree_usd|usd_cdf}} pour acheter le tissu des uniformes.",
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -911,11 +903,7 @@ export const atelierCouture: Modele = {
     equipe: {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        "Personnes payées pour coudre, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
-      ),
+      gabarit: contrat.GABARIT_EQUIPE,
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les rôles probables : tailleur, apprenti, finisseuse.",
@@ -929,12 +917,10 @@ export const atelierCouture: Modele = {
       niveaux: [1, 2, 3, 4],
       estimations: ['charges_fixes_mensuelles_usd', 'usure_materiel_mensuelle_usd'],
       gabarit: phrases(
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} pour un mois moyen.',
-        'Part des uniformes scolaires dans ces ventes : {{ventes_uniformes_mois|usd_cdf}}.',
+        "Pour un mois moyen, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}}, dont {{ventes_uniformes_mois|usd_cdf}} d'uniformes scolaires.",
         'Les fournitures, et le tissu des uniformes éventuels, coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
         'Les dépenses fixes (courant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(
         "Si la part des uniformes dépasse 0 $, dis qu'ils se vendent surtout de juillet à septembre ; si elle est de 0 $, n'en parle pas.",
@@ -945,7 +931,7 @@ export const atelierCouture: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'un atelier de couture sont les retards au moment des fêtes, les clients qui ne paient pas le reste, le tissu abîmé qu'il faut rembourser, la hausse du prix du tissu et les coupures de courant.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },
@@ -958,13 +944,9 @@ export const atelierCouture: Modele = {
         "Le matériel et l'aménagement de l'atelier coûtent {{investissement_total_usd|usd_cdf}}.",
         'Les fournitures, les frais du premier mois et le tissu des uniformes éventuels demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
-        "Dis que les intérêts dépendent de l'institution choisie.",
         'Si le récit dit que le crédit sert surtout au tissu des uniformes, propose de rembourser après la rentrée.',
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
       ),
     },
   },
@@ -980,7 +962,7 @@ export const atelierCouture: Modele = {
     },
     {
       id: 'photo_modeles',
-      document: "Photos d'habits déjà cousus par l'entrepreneur",
+      document: "Photos d'habits déjà cousus",
       type: 'photo',
       niveau_requis: 1,
       obligatoire: false,

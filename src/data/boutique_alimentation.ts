@@ -619,7 +619,7 @@ export const boutiqueAlimentation: Modele = {
       alerte_si: 'revente_pour_100 < 108',
       niveau: 'a_verifier',
       message: fr(
-        'En revendant {{revente_pour_100|nombre}} ce qui coûte 100, il ne te reste presque rien après le transport et les pertes. On regarde tes prix ?',
+        "Revendre {{revente_pour_100|nombre}} ce qui coûte 100, c'est très peu : il faut encore payer le transport et les pertes. On regarde tes prix ?",
       ),
       questions_concernees: ['q_revente'],
     },
@@ -640,7 +640,7 @@ export const boutiqueAlimentation: Modele = {
         "(statut_local == 'loue' ou statut_local == 'cherche') et loyer > 0.4 * gain_sur_ventes_mensuel_usd",
       niveau: 'a_verifier',
       message: fr(
-        "Un loyer de {{loyer|usd_cdf}}, c'est lourd pour ce que tu gagnes sur tes ventes. Peux-tu trouver un local moins cher, ou vendre plus ?",
+        "Un loyer de {{loyer|usd_cdf}}, c'est lourd pour ce que rapportent ces ventes. Peux-tu trouver un local moins cher, ou vendre plus ?",
       ),
       questions_concernees: ['q_loyer', 'q_ventes_jour'],
     },
@@ -667,7 +667,7 @@ export const boutiqueAlimentation: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du loyer, des salaires ou du gain sur les produits. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du loyer, des salaires ou du gain sur les produits. On regarde encore ?",
       ),
       questions_concernees: ['q_ventes_jour', 'q_revente', 'q_loyer', 'q_employes'],
     },
@@ -757,12 +757,10 @@ export const boutiqueAlimentation: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est une boutique d'alimentation générale, à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience du commerce : {{experience_metier|libelle}}.',
-        "L'objectif est de vendre pour environ {{ventes_par_jour_usd|usd_cdf}} par jour, soit {{ca_mensuel_usd|usd_cdf}} par mois.",
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        "{{nom_projet}} est une boutique d'alimentation générale, à {{ville}}.",
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        "L'objectif est de vendre pour environ {{ventes_par_jour_usd|usd_cdf}} par jour, soit {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.",
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} pour le premier stock.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -776,11 +774,7 @@ export const boutiqueAlimentation: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience du commerce : {{experience_metier|libelle}}.',
-        'Situation de la boutique : {{stade_projet|libelle}}.',
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet("le quartier, la raison du projet, l'expérience"),
     },
     marche: {
@@ -788,9 +782,9 @@ export const boutiqueAlimentation: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "À {{ville}}, les familles achètent tous les jours du riz, de l'huile, du sucre et du savon.",
-        'Clients visés : {{types_clients|liste}}.',
-        'Produits vendus : {{produits_vendus|liste}}.',
-        'La boutique est ouverte environ {{jours_activite_par_mois|nombre}} jours par mois.',
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Produits vendus : « {{produits_vendus|liste}} ».',
+        'La boutique ouvre environ {{jours_activite_par_mois|nombre}} jours par mois.',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -802,9 +796,8 @@ export const boutiqueAlimentation: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Boutiques semblables dans les environs : {{nb_concurrents|libelle}}.',
-        'La boutique se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts de la boutique : {{atouts|liste}}.',
+        'Boutiques semblables dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -817,9 +810,9 @@ export const boutiqueAlimentation: Modele = {
       titre: 'La vente dans la boutique',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'En moyenne, ce qui est acheté 100 se revend {{revente_pour_100|nombre}} : il reste environ {{taux_marge|pourcent}} de chaque vente une fois la marchandise payée.',
-        'Vente à crédit : {{vente_credit|libelle}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        'En moyenne, ce qui est acheté 100 se revend {{revente_pour_100|nombre}} : une fois la marchandise payée, il reste environ {{taux_marge|pourcent}} de chaque vente.',
+        'Vente à crédit : « {{vente_credit|libelle}} ».',
+        'Ce qui fait venir les clients : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -833,10 +826,9 @@ export const boutiqueAlimentation: Modele = {
       titre: "Les achats et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Achat de la marchandise : {{lieux_approvisionnement|liste}}.',
-        'Local : {{statut_local|libelle}}.',
-        'Le premier stock est de {{stock_initial|usd_cdf}}.',
-        'Pour suivre les ventes, il faut environ {{stock_necessaire_usd|usd_cdf}} de marchandise sur les étagères.',
+        'Achat de la marchandise : « {{lieux_approvisionnement|liste}} ».',
+        'Local : « {{statut_local|libelle}} ».',
+        'Le premier stock est de {{stock_initial|usd_cdf}} ; pour suivre les ventes, il faut environ {{stock_necessaire_usd|usd_cdf}} de marchandise sur les étagères.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -852,7 +844,7 @@ export const boutiqueAlimentation: Modele = {
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
         "Présente d'abord les rôles probables : vente, rangement, achats.",
-        "Si personne n'est employé, dis que l'entrepreneur tient lui-même la boutique, et parle de l'aide de la famille seulement si le récit en parle.",
+        "Si personne n'est employé, dis que la personne qui porte le projet tient elle-même la boutique, et parle de l'aide de la famille seulement si le récit en parle.",
         "N'invente aucun nom.",
       ),
     },
@@ -863,10 +855,9 @@ export const boutiqueAlimentation: Modele = {
       gabarit: phrases(
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'La marchandise et les frais liés aux ventes coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
-        'Il reste donc {{gain_sur_ventes_mensuel_usd|usd_cdf}} par mois sur les ventes, avant les dépenses fixes.',
+        'Avant les dépenses fixes, il reste donc {{gain_sur_ventes_mensuel_usd|usd_cdf}} par mois.',
         'Les dépenses fixes (courant, taxes, téléphone, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(),
     },
@@ -875,7 +866,7 @@ export const boutiqueAlimentation: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'une boutique d'alimentation sont la hausse des prix d'achat, le crédit aux clients, les produits périmés et l'argent de la boutique mélangé à celui de la famille.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },

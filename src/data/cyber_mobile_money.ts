@@ -789,7 +789,7 @@ export const cyberMobileMoney: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du carburant, du loyer ou du nombre de pages. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du carburant, du loyer ou du nombre de pages. On regarde encore ?",
       ),
       questions_concernees: ['q_pages_jour', 'q_prix_page', 'q_loyer', 'q_energie', 'q_employes'],
     },
@@ -799,7 +799,7 @@ export const cyberMobileMoney: Modele = {
       alerte_si: 'masse_salariale_usd > 0 et masse_salariale_usd > 0.5 * gain_services_mensuel_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Une fois le papier, l'encre et les unités payés, les salaires prennent plus de la moitié de ce qui reste. Peux-tu commencer avec moins de monde ?",
+        "Les salaires dépassent la moitié de ce que tu gagnes, une fois le papier, l'encre et les unités payés. Peux-tu commencer avec moins de monde ?",
       ),
       questions_concernees: ['q_employes', 'q_salaire'],
     },
@@ -884,13 +884,11 @@ export const cyberMobileMoney: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un point de services numériques (copies, saisie ou mobile money), à {{ville}}.",
-        "Situation de l'activité : {{stade_projet|libelle}}.",
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        'Copies et impressions prévues par jour : {{pages_jour|nombre}}, à {{prix_page|usd_cdf}} la page.',
-        'Avec tous les services, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} propose des services numériques (copies, saisie ou mobile money), à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        "Le nombre de copies et d'impressions visé est de {{pages_jour|nombre}} par jour, à {{prix_page|usd_cdf}} la page.",
+        'Avec tous les services, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.',
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -905,11 +903,7 @@ export const cyberMobileMoney: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience du métier : {{experience_metier|libelle}}.',
-        "Situation de l'activité : {{stade_projet|libelle}}.",
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet(
         "l'endroit, l'école ou le marché tout près, l'expérience de l'ordinateur ou du mobile money",
       ),
@@ -920,11 +914,10 @@ export const cyberMobileMoney: Modele = {
       gabarit: phrases(
         "À {{ville}}, les élèves, les étudiants, les fonctionnaires et les commerçants ont besoin chaque jour de copies, d'impressions et de textes saisis.",
         "De plus en plus de familles envoient et reçoivent de l'argent par téléphone.",
-        'Clients visés : {{types_clients|liste}}.',
-        'Copies et impressions prévues par jour : {{pages_jour|nombre}}.',
-        'Autres services (saisie, scan, plastification, photos) : environ {{ventes_services_jour|usd_cdf}} par jour.',
-        'Clients que le mobile money peut amener : environ {{clients_mm_jour|nombre}} par jour.',
-        "L'activité est ouverte environ {{jours_activite_par_mois|nombre}} jours par mois.",
+        'Clients visés : « {{types_clients|liste}} ».',
+        "Le nombre de copies et d'impressions visé est de {{pages_jour|nombre}} par jour, et les autres services (saisie, scan, plastification, photos) doivent rapporter environ {{ventes_services_jour|usd_cdf}} par jour.",
+        'Quand il est proposé, le mobile money amène aussi des clients : environ {{clients_mm_jour|nombre}} par jour.',
+        "L'activité ouvre environ {{jours_activite_par_mois|nombre}} jours par mois.",
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -937,9 +930,8 @@ export const cyberMobileMoney: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Cybers ou cabines de mobile money dans les environs : {{nb_concurrents|libelle}}.',
-        "L'activité se fait connaître sous le nom de {{nom_projet}}.",
-        "Atouts de l'activité : {{atouts|liste}}.",
+        'Cybers ou cabines de mobile money dans les environs : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -953,12 +945,11 @@ export const cyberMobileMoney: Modele = {
       titre: 'Les services et les prix',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Prix d'une page copiée ou imprimée : {{prix_page|usd_cdf}}.",
+        'Une page copiée ou imprimée se vend {{prix_page|usd_cdf}}.',
         'Les autres services (saisie, scan, plastification, photos) rapportent environ {{ventes_services_jour|usd_cdf}} par jour.',
-        'Argent des clients qui passe par le mobile money : environ {{volume_mm_jour_usd|usd_cdf}} par jour.',
-        'Gain payé par les opérateurs pour ce service : environ {{commissions_mm_mensuelles_usd|usd_cdf}} par mois.',
-        'Clients visés : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        "L'argent que les clients du mobile money déposent et retirent est estimé à {{volume_mm_jour_usd|usd_cdf}} par jour ; les opérateurs paient pour cela un gain d'environ {{commissions_mm_mensuelles_usd|usd_cdf}} par mois.",
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Ce qui les décide : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -974,10 +965,10 @@ export const cyberMobileMoney: Modele = {
       gabarit: phrases(
         "Une photocopieuse de cyber peut faire environ {{capacite_photocopieuse_jour|nombre}} pages par jour sans s'abîmer.",
         'Le matériel prévu comprend un ordinateur.',
-        'Pendant les coupures de courant : {{energie_choisie|libelle}}.',
-        'Local : {{statut_local|libelle}}.',
+        'Pendant les coupures de courant : « {{energie_choisie|libelle}} ».',
+        'Local : « {{statut_local|libelle}} ».',
         'Une page coûte environ {{cout_page|usd_cdf}} en papier et en encre.',
-        'Argent gardé pour servir les clients du mobile money, en espèces et sur les téléphones : {{argent_service_effectif_usd|usd_cdf}}.',
+        "Pour servir les clients du mobile money, l'activité garde {{argent_service_effectif_usd|usd_cdf}} en espèces et sur les téléphones.",
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -1003,12 +994,10 @@ export const cyberMobileMoney: Modele = {
       niveaux: [1, 2, 3, 4],
       estimations: ['charges_fixes_mensuelles_usd', 'usure_materiel_mensuelle_usd'],
       gabarit: phrases(
-        'Les ventes (pages, autres services, unités et gain éventuel du mobile money) sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Part du mobile money dans ces ventes : {{commissions_mm_mensuelles_usd|usd_cdf}}.',
+        'Avec les pages, les autres services et les unités, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois, dont {{commissions_mm_mensuelles_usd|usd_cdf}} de gain du mobile money.',
         "Le papier, l'encre, les fournitures et les unités achetées coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
         'Les dépenses fixes (courant, internet, taxes, loyer, salaires et carburant éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(
         "Ne présente jamais l'argent des clients du mobile money comme des ventes.",
@@ -1019,7 +1008,7 @@ export const cyberMobileMoney: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques de ce métier sont le vol de l'argent gardé sur place, les arnaques, le manque d'argent pour les retraits et la panne de la photocopieuse.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(
         "Mobile money proposé aux clients : {{fait_mobile_money|libelle}}. Si c'est non, ne parle pas du manque d'argent pour les retraits.",
@@ -1032,7 +1021,7 @@ export const cyberMobileMoney: Modele = {
       estimations: ['argent_service_effectif_usd', 'investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
         'Le matériel (ordinateur, mobilier, photocopieuse, groupe ou panneaux solaires éventuels) coûte {{investissement_total_usd|usd_cdf}}.',
-        "L'argent pour servir les clients du mobile money compte pour {{argent_service_effectif_usd|usd_cdf}}.",
+        "L'argent gardé pour servir les clients du mobile money est de {{argent_service_effectif_usd|usd_cdf}}.",
         "Le papier, l'encre et les frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
       ),
       consignes_ia: contrat.consignesBesoin(
@@ -1083,7 +1072,7 @@ export const cyberMobileMoney: Modele = {
       niveau_requis: 2,
       obligatoire: false,
       ou_l_obtenir: "L'opérateur ou un super-agent agréé",
-      note: "Seulement si l'entrepreneur fait du mobile money. Les opérateurs demandent souvent le RCCM, le numéro d'identification nationale, le NIF et une pièce d'identité : la liste exacte est à confirmer avec chacun.",
+      note: "Seulement si l'activité propose le mobile money. Les opérateurs demandent souvent le RCCM, le numéro d'identification nationale, le NIF et une pièce d'identité : la liste exacte est à confirmer avec chacun.",
     },
     contrat.RCCM,
     contrat.ID_NAT,

@@ -503,7 +503,7 @@ export const maraichage: Modele = {
     contrat.BENEFICE_MENSUEL,
     {
       id: 'personnes_au_champ',
-      libelle: "Personnes au champ : l'entrepreneur et les personnes payées",
+      libelle: "Personnes au champ : celle qui porte le projet et celles qu'elle paie",
       formule: 'nb_employes + 1',
       unite: 'personnes',
     },
@@ -844,7 +844,7 @@ export const maraichage: Modele = {
       ...contrat.PERTE_MENSUELLE,
       description: 'Le mois moyen se termine par une perte.',
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix de la planche ou du nombre de récoltes. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix de la planche ou du nombre de récoltes. On regarde encore ?",
       ),
       questions_concernees: ['q_recette_planche', 'q_nb_planches', 'q_cycles', 'q_employes'],
     },
@@ -854,7 +854,7 @@ export const maraichage: Modele = {
       alerte_si: 'masse_salariale_usd > 0.5 * ca_mensuel_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Les salaires prennent plus de la moitié de l'argent des ventes. Peux-tu prendre des journaliers, payés seulement quand il y a du travail ?",
+        "Les salaires dépassent la moitié de l'argent des ventes. Peux-tu prendre des journaliers, payés seulement quand il y a du travail ?",
       ),
       questions_concernees: ['q_employes', 'q_salaire', 'q_nb_planches'],
     },
@@ -925,7 +925,8 @@ export const maraichage: Modele = {
     },
     {
       id: 'risque_sante_produits',
-      risque: "L'entrepreneur s'empoisonne avec les produits de traitement, ou tombe malade.",
+      risque:
+        "La personne qui cultive s'empoisonne avec les produits de traitement, ou tombe malade.",
       probabilite: 'moyenne',
       impact: 'fort',
       parade:
@@ -946,14 +947,11 @@ export const maraichage: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un projet de maraîchage, à {{ville}}.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience du maraîchage : {{experience_metier|libelle}}.',
-        "L'objectif est de cultiver {{nb_planches|nombre}} planches de légumes (des bandes de terre d'environ 1 mètre de large).",
-        'Une planche se vend environ {{recette_par_planche|usd_cdf}} par récolte.',
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} pour un mois moyen.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est un projet de maraîchage, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        "L'objectif est de cultiver {{nb_planches|nombre}} planches de légumes (des bandes de terre d'environ 1 mètre de large), vendues environ {{recette_par_planche|usd_cdf}} chacune à chaque récolte.",
+        contrat.VENTES_ET_RESTE,
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -968,11 +966,7 @@ export const maraichage: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience du maraîchage : {{experience_metier|libelle}}.',
-        'Situation : {{stade_projet|libelle}}.',
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet('le site, la vallée, le quartier, la raison du projet'),
     },
     marche: {
@@ -980,8 +974,8 @@ export const maraichage: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'À {{ville}}, on mange des légumes-feuilles presque chaque jour.',
-        'Légumes cultivés : {{cultures|liste}}.',
-        'Clients visés : {{types_clients|liste}}.',
+        'Légumes cultivés : « {{cultures|liste}} ».',
+        'Clients visés : « {{types_clients|liste}} ».',
         'Les prix sont meilleurs en saison sèche, de juin à septembre, et plus bas pendant les grandes pluies.',
       ),
       consignes_ia: phrases(
@@ -995,9 +989,8 @@ export const maraichage: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "D'autres maraîchers vendent les mêmes légumes sur les marchés de {{ville}}.",
-        'Le projet se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts du projet : {{atouts|liste}}.',
+        "À {{ville}}, d'autres maraîchers vendent les mêmes légumes sur les marchés.",
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -1011,10 +1004,8 @@ export const maraichage: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Une planche de légumes-feuilles se vend environ {{recette_par_planche|usd_cdf}} par récolte.',
-        'Une planche de tomates rapporte environ {{recette_planche_tomate|usd_cdf}} par récolte.',
-        'Nombre de planches de tomates dans ce projet : {{planches_tomates|nombre}}.',
-        'Acheteurs : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        'Une planche de tomates rapporte environ {{recette_planche_tomate|usd_cdf}} par récolte ; le nombre de planches de tomates est de {{planches_tomates|nombre}}.',
+        contrat.ACHETEURS,
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -1028,11 +1019,9 @@ export const maraichage: Modele = {
       titre: 'Le travail au champ',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Nombre de planches : {{nb_planches|nombre}}.',
-        'Planches de légumes-feuilles et autres légumes rapides : {{planches_feuilles|nombre}}.',
-        'Récoltes par an sur chacune : {{cycles_feuilles_effectifs|nombre}}.',
-        'Terrain : {{statut_terrain|libelle}}.',
-        'Eau en saison sèche : {{source_eau|libelle}}.',
+        "Le projet compte {{nb_planches|nombre}} planches ; celles de légumes-feuilles et d'autres légumes rapides ({{planches_feuilles|nombre}} en tout) donnent une récolte {{cycles_feuilles_effectifs|nombre}} fois par an.",
+        'Terrain : « {{statut_terrain|libelle}} ».',
+        'Eau en saison sèche : « {{source_eau|libelle}} ».',
         "Chaque récolte d'une planche de feuilles coûte environ {{cout_par_recolte_feuilles|usd_cdf}} en semences, fumier, produits et journaliers.",
       ),
       consignes_ia: phrases(
@@ -1047,9 +1036,7 @@ export const maraichage: Modele = {
       titre: "L'équipe",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Personnes payées au mois, en plus de l'entrepreneur : {{nb_employes|nombre}}.",
-        'Salaire prévu par personne : environ {{salaire_employe|usd_cdf}} par mois.',
-        'Total des salaires : {{masse_salariale_usd|usd_cdf}} par mois.',
+        contrat.GABARIT_EQUIPE,
         'Les journaliers sont payés à la tâche, pour labourer, sarcler et récolter.',
       ),
       consignes_ia: phrases(
@@ -1065,11 +1052,10 @@ export const maraichage: Modele = {
       niveaux: [1, 2, 3, 4],
       estimations: ['charges_fixes_mensuelles_usd', 'usure_materiel_mensuelle_usd'],
       gabarit: phrases(
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} pour un mois moyen.',
+        'Pour un mois moyen, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}}.',
         "Les semences, le fumier, les produits, les journaliers et l'essence éventuelle coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
         'Les dépenses fixes (comité, taxes, transport, terrain et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer les outils usés : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(
         'Dis en mots simples dans combien de mois vient la première vente : {{delai_demarrage_mois}}. Si ce nombre est 0, le terrain produit déjà : ne parle pas de délai.',
@@ -1080,10 +1066,10 @@ export const maraichage: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques du maraîchage sont les inondations en saison des pluies, les maladies et les insectes, le manque d'eau en saison sèche, la perte du terrain et la baisse des prix quand tout le monde récolte.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(
-        "Rappelle qu'un papier écrit pour le terrain protège le projet, sans dire si l'entrepreneur en a un.",
+        "Rappelle qu'un papier écrit pour le terrain protège le projet, sans dire si ce papier existe déjà.",
       ),
     },
     besoin_financement: {
@@ -1093,14 +1079,11 @@ export const maraichage: Modele = {
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
         "Les outils, avec l'arrosage et la préparation des planches s'il y en a, coûtent {{investissement_total_usd|usd_cdf}}.",
-        "Pour tenir jusqu'à la première récolte, il faut {{tresorerie_demarrage_usd|usd_cdf}}.",
+        "Pour tenir jusqu'à la récolte, il faut {{tresorerie_demarrage_usd|usd_cdf}}.",
       ),
-      consignes_ia: phrases(
-        'Écris 5 à 7 phrases.',
-        "Dis d'abord le montant à financer et à quoi il sert.",
+      consignes_ia: contrat.consignesBesoin(
         "Cite ce qui sera acheté et son prix quand le texte ou le récit les donne ; n'invente aucun prix.",
-        "Dis que les intérêts dépendent de l'institution choisie, et qu'attendre la première récolte avant de rembourser aiderait le projet.",
-        "Si le montant à financer est de 0 $, dis que l'entrepreneur finance lui-même son projet.",
+        "Dis qu'attendre la première récolte avant de rembourser aiderait le projet.",
       ),
     },
   },

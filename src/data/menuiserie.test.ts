@@ -167,8 +167,8 @@ test.each([
 });
 
 test.each([
-  [0.5, ': 50 %.'],
-  [0, ': 0 %.'],
+  [0.5, " : 50 % d'avance"],
+  [0, " : 0 % d'avance"],
 ])('une avance de %s se lit « %s » dans le plan', (q_acompte, lu) => {
   const contexte = { modele: menuiserie, env: envAvec({ q_acompte }), langue: 'fr' } as const;
   expect(remplirPhrases(menuiserie.sections_zr.commercial.gabarit, contexte)).toContain(lu);

@@ -337,7 +337,7 @@ export const menuiserie: Modele = {
     },
     {
       id: 'capacite_commandes_mois',
-      libelle: "Commandes que l'entrepreneur et les personnes payées peuvent faire en un mois",
+      libelle: "Commandes que l'atelier peut faire en un mois, avec les personnes payées",
       formule: '(nb_employes + 1) * jours_activite_par_mois / jours_travail_par_commande',
       unite: 'commandes par mois',
     },
@@ -621,7 +621,7 @@ export const menuiserie: Modele = {
       alerte_si: 'prix_moyen_commande > cout_matiere_par_commande_usd et part_matiere > 0.7',
       niveau: 'conseil',
       message: fr(
-        "Le bois prend presque tout le prix d'une commande. Pour ton travail, il reste seulement {{marge_par_commande_usd|usd_cdf}}. C'est peu. Veux-tu revoir ton prix ?",
+        "Le bois prend presque tout le prix d'une commande. Pour ton travail, tu gagnes seulement {{marge_par_commande_usd|usd_cdf}}. C'est peu. Veux-tu revoir ton prix ?",
       ),
       questions_concernees: ['q_prix_commande', 'q_bois'],
     },
@@ -669,7 +669,7 @@ export const menuiserie: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient du prix ou du nombre de commandes. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient du prix ou du nombre de commandes. On regarde encore ?",
       ),
       questions_concernees: ['q_prix_commande', 'q_commandes_mois', 'q_employes', 'q_loyer'],
     },
@@ -679,7 +679,7 @@ export const menuiserie: Modele = {
       alerte_si: 'masse_salariale_usd > 0.5 * ca_mensuel_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Les salaires prennent plus de la moitié de l'argent des commandes. Peux-tu commencer avec moins de monde, ou payer à la pièce ?",
+        "Les salaires dépassent la moitié de l'argent des commandes. Peux-tu commencer avec moins de monde, ou payer à la pièce ?",
       ),
       questions_concernees: ['q_employes', 'q_salaire', 'q_commandes_mois'],
     },
@@ -783,13 +783,11 @@ export const menuiserie: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est un atelier de menuiserie à {{ville}}, qui travaille sur commande.",
-        'Situation : {{stade_projet|libelle}}.',
-        'Expérience du travail du bois : {{experience_metier|libelle}}.',
-        'Commandes visées par mois : {{commandes_par_mois|nombre}}, à {{prix_moyen_commande|usd_cdf}} en moyenne.',
-        'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est un atelier de menuiserie, à {{ville}}.',
+        contrat.SITUATION,
+        contrat.EXPERIENCE,
+        "L'atelier vit de ses commandes : l'objectif est d'en livrer {{commandes_par_mois|nombre}} par mois, à {{prix_moyen_commande|usd_cdf}} en moyenne.",
+        contrat.VENTES_ET_RESTE,
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -803,11 +801,7 @@ export const menuiserie: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience du travail du bois : {{experience_metier|libelle}}.',
-        "Situation de l'atelier : {{stade_projet|libelle}}.",
-      ),
+      gabarit: contrat.GABARIT_PROJET,
       consignes_ia: contrat.consignesProjet("le quartier, l'apprentissage, la raison du projet"),
     },
     marche: {
@@ -815,9 +809,9 @@ export const menuiserie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'À {{ville}}, les familles, les chantiers, les écoles et les églises ont régulièrement besoin de meubles, de portes et de fenêtres en bois.',
-        "Produits de l'atelier : {{types_produits|liste}}.",
-        'Clients visés : {{types_clients|liste}}.',
-        'Commandes visées par mois : {{commandes_par_mois|nombre}}.',
+        "Produits de l'atelier : « {{types_produits|liste}} ».",
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Le nombre de commandes visé est de {{commandes_par_mois|nombre}} par mois.',
         'Les commandes montent en saison sèche, quand les gens construisent, et à la rentrée des classes.',
       ),
       consignes_ia: phrases(
@@ -831,10 +825,9 @@ export const menuiserie: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Autres menuiseries dans les environs : {{nb_concurrents|libelle}}.',
+        'Autres menuiseries dans les environs : « {{nb_concurrents|libelle}} ».',
         'Des meubles importés se vendent en boutique.',
-        "L'atelier se fait connaître sous le nom de {{nom_projet}}.",
-        "Atouts de l'atelier : {{atouts|liste}}.",
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -848,11 +841,8 @@ export const menuiserie: Modele = {
       titre: 'Les commandes et la vente',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Une commande se paie en moyenne {{prix_moyen_commande|usd_cdf}}.',
-        "Part du prix payée d'avance, pour acheter le bois : {{part_acompte|pourcent}}.",
-        'Le reste se paie à la livraison.',
-        'Clients : {{types_clients|liste}}.',
-        'Arguments de vente : {{atouts|liste}}.',
+        "Une commande se paie en moyenne {{prix_moyen_commande|usd_cdf}} : {{part_acompte|pourcent}} d'avance, pour le bois, et le reste à la livraison.",
+        contrat.ACHETEURS,
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
@@ -867,11 +857,11 @@ export const menuiserie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "L'atelier travaille avec une machine combinée, des outils électriques et des outils à main.",
-        'Courant de la SNEL : {{source_courant|libelle}}.',
-        'Local : {{statut_local|libelle}}.',
+        'Courant de la SNEL : « {{source_courant|libelle}} ».',
+        'Local : « {{statut_local|libelle}} ».',
         'Une planche coûte {{prix_planche|usd_cdf}}, et une commande moyenne en demande environ {{planches_par_commande|nombre}}.',
         "Le bois et les fournitures d'une commande reviennent à environ {{cout_matiere_par_commande_usd|usd_cdf}}.",
-        "Commandes que l'atelier peut faire par mois : environ {{capacite_commandes_mois|nombre}}.",
+        "L'atelier peut faire environ {{capacite_commandes_mois|nombre}} commandes par mois.",
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -900,8 +890,7 @@ export const menuiserie: Modele = {
         'Les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois.',
         'Le bois et les fournitures coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.',
         'Les dépenses fixes (courant, carburant, taxes, loyer et salaires éventuels) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer le matériel usé : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: contrat.consignesFinances(),
     },
@@ -910,7 +899,7 @@ export const menuiserie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'un atelier de menuiserie sont le bois mal séché, les coupures de courant, la panne de la machine, les accidents à la machine et les clients qui ne paient pas le reste.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: contrat.consignesRisques(),
     },
@@ -940,7 +929,7 @@ export const menuiserie: Modele = {
     },
     {
       id: 'photo_realisations',
-      document: "Photos de meubles, de portes ou de fenêtres déjà faits par l'entrepreneur",
+      document: 'Photos de meubles, de portes ou de fenêtres déjà faits',
       type: 'photo',
       niveau_requis: 2,
       obligatoire: false,

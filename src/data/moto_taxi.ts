@@ -2,6 +2,8 @@ import * as contrat from './commun/contrat';
 import * as questions from './commun/questions';
 import { fr, phrases, plage, type Modele } from './schema';
 
+const QUI_CONDUIT = 'Qui conduit : « {{mode_exploitation|libelle}} ».';
+
 export const motoTaxi: Modele = {
   $schema: './schema.json',
   version_schema: '1.1',
@@ -32,7 +34,7 @@ export const motoTaxi: Modele = {
       effectif: plage(1, 1, 3),
       investissement_usd: plage(700, 1400, 3500),
       description:
-        "L'entrepreneur conduit sa propre moto, ou il la confie à un chauffeur contre un versement chaque jour.",
+        'Une moto conduite par la personne à qui elle appartient, ou confiée à un chauffeur contre un versement chaque jour.',
     },
     {
       code: 'petite',
@@ -408,7 +410,7 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'motos_conduites_par_moi',
-      libelle: "Moto conduite par l'entrepreneur lui-même (0 ou 1)",
+      libelle: 'Moto conduite par la personne à qui elle appartient (0 ou 1)',
       formule: "si(mode_exploitation == 'chauffeur', 0, 1)",
       unite: 'motos',
     },
@@ -438,7 +440,7 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'gain_net_jour_conducteur',
-      libelle: "Ce qu'une journée de courses laisse à l'entrepreneur qui conduit",
+      libelle: 'Ce que laisse une journée de courses, quand on conduit sa propre moto',
       formule: 'recette_jour - depenses_route_jour',
       unite: 'USD par jour',
     },
@@ -451,7 +453,7 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'recette_courses_mois',
-      libelle: "Argent des courses de l'entrepreneur en un mois",
+      libelle: 'Argent des courses en un mois, sans celles des chauffeurs',
       formule: 'motos_conduites_par_moi * recette_jour * jours_activite_par_mois',
       unite: 'USD par mois',
     },
@@ -552,7 +554,7 @@ export const motoTaxi: Modele = {
       {
         id: 'permis_conduire',
         poste:
-          "Permis de conduire pour la moto (auto-école et frais), quand l'entrepreneur conduit et n'en a pas",
+          "Permis de conduire pour la moto (auto-école et frais), pour conduire soi-même quand on n'en a pas",
         prix_unitaire_usd: plage(40, 80, 200),
         quantite_typique: 1,
         duree_amortissement_ans: 5,
@@ -571,10 +573,10 @@ export const motoTaxi: Modele = {
       },
       {
         id: 'gardiennage_nuit',
-        poste: "Parking ou gardien de nuit pour la moto que l'entrepreneur conduit",
+        poste: "Parking ou gardien de nuit pour la moto qu'on conduit soi-même",
         categorie: 'autre',
         montant_mensuel_usd: plage(0, 5, 15),
-        note: "Compter 0 si la moto dort dans la parcelle de l'entrepreneur. Une moto confiée dort d'habitude chez le chauffeur.",
+        note: "Compter 0 si la moto dort à la maison. Une moto confiée dort d'habitude chez le chauffeur.",
       },
       {
         id: 'cotisation_association',
@@ -592,7 +594,7 @@ export const motoTaxi: Modele = {
     couts_variables_unitaires: [
       {
         id: 'carburant_jour',
-        poste: "Essence d'une journée de travail (moto conduite par l'entrepreneur)",
+        poste: "Essence d'une journée de travail (moto qu'on conduit soi-même)",
         unite: 'jour de travail',
         cout_unitaire_usd: plage(2.5, 4, 7),
         note: "Environ 3 à 4 litres par jour. Le prix du litre suit le taux du dollar et les décisions de l'État.",
@@ -621,7 +623,7 @@ export const motoTaxi: Modele = {
     prix_de_vente: [
       {
         id: 'recette_jour',
-        produit: "Une journée de courses (moto conduite par l'entrepreneur)",
+        produit: "Une journée de courses (moto qu'on conduit soi-même)",
         unite: 'jour',
         prix_vente_usd: plage(8, 15, 30),
         part_des_ventes: 0.5,
@@ -654,7 +656,7 @@ export const motoTaxi: Modele = {
     tresorerie_demarrage_mois: plage(0.25, 0.5, 1),
     notes: [
       contrat.NOTE_VALEURS_TYPIQUES,
-      "Quand un chauffeur conduit, l'entrepreneur reçoit le versement, et le chauffeur paie l'essence et les petites pannes. Quand l'entrepreneur conduit, il garde toute la recette, mais il paie l'essence et l'entretien.",
+      "Quand un chauffeur conduit, le projet reçoit le versement, et le chauffeur paie l'essence et les petites pannes. Quand on conduit soi-même, on garde toute la recette, mais on paie l'essence et l'entretien.",
       "Pour reste_chauffeur_jour, quand la recette n'a pas été demandée (un chauffeur conduit), la recette typique sert à estimer ce que gagne un chauffeur.",
       "Une moto s'use vite. Cette usure (environ un tiers de son prix par an) est montrée à part, et le plan doit conseiller de la mettre de côté.",
     ],
@@ -697,13 +699,14 @@ export const motoTaxi: Modele = {
       alerte_si: "mode_exploitation != 'moi_meme' et reste_chauffeur_jour < 3",
       niveau: 'a_verifier',
       message: fr(
-        "Après le versement et l'essence, il resterait au chauffeur environ {{reste_chauffeur_jour|usd_cdf}} par jour. Peut-il vivre avec ça ?",
+        "Une fois le versement et l'essence payés, le chauffeur finirait sa journée à environ {{reste_chauffeur_jour|usd_cdf}}. Peut-il vivre avec ça ?",
       ),
       questions_concernees: ['q_versement'],
     },
     {
       id: 'r_deux_modes_une_moto',
-      description: "L'entrepreneur veut conduire et confier des motos, mais il n'en compte qu'une.",
+      description:
+        'Le projet veut une moto à conduire et des motos à confier, mais il en compte une seule.',
       alerte_si: "mode_exploitation == 'les_deux' et nb_motos < 2",
       niveau: 'a_verifier',
       message: fr(
@@ -724,7 +727,7 @@ export const motoTaxi: Modele = {
     {
       id: 'r_agrandir_sans_nouvelle_moto',
       description:
-        "L'entrepreneur veut ajouter des motos, mais le total ne dépasse pas celles qu'il a.",
+        'Le projet ajoute des motos, mais le total ne dépasse pas celles qui sont déjà là.',
       alerte_si: "stade_projet == 'agrandir' et nb_motos_deja >= nb_motos",
       niveau: 'a_verifier',
       message: fr(
@@ -735,7 +738,7 @@ export const motoTaxi: Modele = {
     {
       ...contrat.PERTE_MENSUELLE,
       message: fr(
-        "Avec ces chiffres, il te reste environ {{benefice_mensuel_usd|usd_cdf}} à la fin du mois : tu perds de l'argent. Souvent, cela vient des courses, du versement ou de l'essence. On regarde encore ?",
+        "Avec ces chiffres, le mois se termine à environ {{benefice_mensuel_usd|usd_cdf}} : tu perds de l'argent. Souvent, cela vient des courses, du versement ou de l'essence. On regarde encore ?",
       ),
       questions_concernees: [
         'q_recette_jour',
@@ -752,7 +755,7 @@ export const motoTaxi: Modele = {
         "mode_exploitation != 'moi_meme' et contrat_vente_chauffeur et total_verse_par_chauffeur_usd < 1.3 * cout_mise_en_route_moto",
       niveau: 'a_verifier',
       message: fr(
-        'Pendant le contrat, le chauffeur te versera environ {{total_verse_par_chauffeur_usd|usd_cdf}}. La moto prête à rouler te coûte {{cout_mise_en_route_moto|usd_cdf}}. Il te restera peu. On regarde la durée ?',
+        "Pendant le contrat, le chauffeur te versera environ {{total_verse_par_chauffeur_usd|usd_cdf}}. C'est peu pour une moto qui te coûte {{cout_mise_en_route_moto|usd_cdf}}, prête à rouler. On regarde la durée ?",
       ),
       questions_concernees: ['q_duree_contrat', 'q_versement'],
     },
@@ -832,11 +835,11 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'risque_sante_conducteur',
-      risque: "L'entrepreneur qui conduit tombe malade, et les courses s'arrêtent.",
+      risque: "La personne qui conduit sa propre moto tombe malade, et les courses s'arrêtent.",
       probabilite: 'moyenne',
       impact: 'fort',
       parade:
-        'Connaître un chauffeur de confiance qui peut le remplacer contre un versement. Garder une petite épargne de sécurité.',
+        'Connaître un chauffeur de confiance qui peut la remplacer contre un versement. Garder une petite épargne de sécurité.',
     },
     {
       id: 'risque_pluies',
@@ -853,13 +856,11 @@ export const motoTaxi: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        'Nom du projet : {{nom_projet}}.',
-        "C'est une activité de moto-taxi, à {{ville}}.",
-        "Qui conduit, selon l'entrepreneur : {{mode_exploitation|libelle}}.",
-        'Expérience avec les motos : {{experience_metier|libelle}}.',
-        'Nombre de motos qui travailleront : {{nb_motos|nombre}}.',
-        "L'argent qui rentre est estimé à {{ca_mensuel_usd|usd_cdf}} par mois.",
-        'Une fois les dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
+        '{{nom_projet}} est un service de moto-taxi, à {{ville}}.',
+        QUI_CONDUIT,
+        contrat.EXPERIENCE,
+        'Le nombre de motos est de {{nb_motos|nombre}} en tout.',
+        "L'argent qui rentre est estimé à {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.",
         'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
         contrat.APPORT_ET_RESTE,
       ),
@@ -874,11 +875,7 @@ export const motoTaxi: Modele = {
     projet: {
       titre: 'Le projet et la personne qui le porte',
       niveaux: [1, 2, 3, 4],
-      gabarit: phrases(
-        "Récit de l'entrepreneur : {{histoire_projet}}.",
-        'Expérience avec les motos : {{experience_metier|libelle}}.',
-        "Qui conduit, selon l'entrepreneur : {{mode_exploitation|libelle}}.",
-      ),
+      gabarit: phrases(contrat.RECIT, contrat.EXPERIENCE, QUI_CONDUIT),
       consignes_ia: contrat.consignesProjet('le quartier, le parking, la raison du projet'),
     },
     marche: {
@@ -886,8 +883,8 @@ export const motoTaxi: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "À {{ville}}, la moto-taxi est souvent le moyen le plus rapide d'aller dans les quartiers mal servis par les taxis et les bus.",
-        'Clients visés : {{types_clients|liste}}.',
-        'Les motos travaillent environ {{jours_activite_par_mois|nombre}} jours par mois.',
+        'Clients visés : « {{types_clients|liste}} ».',
+        'Une moto travaille environ {{jours_activite_par_mois|nombre}} jours par mois.',
         'Il y a moins de courses les jours de forte pluie, et plus en saison sèche et en décembre.',
       ),
       consignes_ia: phrases(
@@ -900,9 +897,8 @@ export const motoTaxi: Modele = {
       titre: 'La concurrence',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Motos qui attendent des clients au même endroit : {{nb_concurrents|libelle}}.',
-        'Le service se fait connaître sous le nom de {{nom_projet}}.',
-        'Atouts du service : {{atouts|liste}}.',
+        'Motos qui attendent des clients au même endroit : « {{nb_concurrents|libelle}} ».',
+        contrat.ATOUTS,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -915,16 +911,14 @@ export const motoTaxi: Modele = {
       titre: "Comment l'argent rentre",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Une journée de courses rapporte environ {{recette_jour|usd_cdf}} à celui qui conduit, avant l'essence.",
-        'Motos confiées à des chauffeurs : {{motos_confiees|nombre}}.',
-        'Versement pour une moto confiée : {{versement_jour|usd_cdf}} par jour.',
-        "Courses de l'entrepreneur : {{recette_courses_mois|usd_cdf}} par mois.",
-        'Versements des chauffeurs : {{versements_mois|usd_cdf}} par mois.',
-        'Arguments de vente : {{atouts|liste}}.',
+        "Une journée de courses rapporte environ {{recette_jour|usd_cdf}} à la personne qui conduit, avant l'essence.",
+        'Le nombre de motos confiées à des chauffeurs est de {{motos_confiees|nombre}}, pour un versement de {{versement_jour|usd_cdf}} par moto et par jour.',
+        'Chaque mois, le projet reçoit ainsi {{recette_courses_mois|usd_cdf}} de courses et {{versements_mois|usd_cdf}} de versements.',
+        'Ce qui fait venir les clients : « {{atouts|liste}} ».',
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
-        "Dis d'abord d'où vient l'argent : parle des courses de l'entrepreneur et des versements des chauffeurs seulement quand ils dépassent 0 $ par mois.",
+        "Dis d'abord d'où vient l'argent : parle des courses et des versements des chauffeurs seulement quand le projet en reçoit plus de 0 $ par mois.",
         "Décris ensuite une journée ordinaire : les heures de pointe, et les clients fidèles ou l'attente au parking si le texte ou le récit en parle.",
         "Moto vendue au chauffeur par contrat : {{contrat_vente_chauffeur|libelle}}. Si c'est oui et que des motos sont confiées, explique que la moto devient celle du chauffeur après {{duree_contrat_mois}} mois ; sinon, n'en parle pas.",
         "N'invente ni heure, ni lieu, ni client.",
@@ -934,10 +928,10 @@ export const motoTaxi: Modele = {
       titre: "L'organisation et l'entretien des motos",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        'Nombre de motos : {{nb_motos|nombre}}, dont {{motos_a_acheter|nombre}} à acheter.',
+        'Le nombre de motos est de {{nb_motos|nombre}}, dont {{motos_a_acheter|nombre}} à acheter.',
         'Une moto prête à rouler coûte {{cout_mise_en_route_moto|usd_cdf}}, avec la plaque, les papiers et les casques.',
-        'Une journée de route coûte environ {{depenses_route_jour|usd_cdf}} à celui qui conduit : essence, entretien et petits frais.',
-        "Part du propriétaire dans les réparations d'une moto confiée : environ {{reparations_moto_confiee|usd_cdf}} par mois.",
+        "Pour l'essence, l'entretien et les petits frais, une journée de route coûte environ {{depenses_route_jour|usd_cdf}} à la personne qui conduit.",
+        'Quand une moto est confiée à un chauffeur, le projet paie environ {{reparations_moto_confiee|usd_cdf}} de réparations par mois.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -950,9 +944,9 @@ export const motoTaxi: Modele = {
       titre: 'Les personnes qui travaillent dans le projet',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "Qui conduit, selon l'entrepreneur : {{mode_exploitation|libelle}}.",
-        'Nombre de chauffeurs prévus : {{motos_confiees|nombre}}.',
-        "Un chauffeur vit de ce qu'il garde de ses courses après le versement et l'essence : environ {{reste_chauffeur_jour|usd_cdf}} par jour.",
+        QUI_CONDUIT,
+        'Le nombre de chauffeurs prévus est de {{motos_confiees|nombre}}.',
+        "Un chauffeur vit de ses courses : une fois le versement et l'essence payés, il lui reste environ {{reste_chauffeur_jour|usd_cdf}} par jour.",
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases.',
@@ -969,14 +963,13 @@ export const motoTaxi: Modele = {
         "L'argent qui rentre est estimé à {{ca_mensuel_usd|usd_cdf}} par mois.",
         "L'entretien, les réparations et l'essence éventuelle coûtent {{couts_variables_mensuels_usd|usd_cdf}} par mois.",
         'Les dépenses fixes (papiers des motos, association, téléphone et gardiennage éventuel) sont de {{charges_fixes_mensuelles_usd|usd_cdf}} par mois.',
-        'Une fois toutes ces dépenses payées, il reste environ {{benefice_mensuel_usd|usd_cdf}} par mois.',
-        'Somme à mettre de côté pour remplacer les motos usées : {{usure_materiel_mensuelle_usd|usd_cdf}} par mois.',
+        contrat.RESTE_ET_USURE,
       ),
       consignes_ia: phrases(
         'Écris trois lignes au plus.',
         "Donne d'abord l'argent qui rentre, puis les dépenses, puis ce qui reste.",
         "Dis qu'une moto s'use vite et qu'il faut mettre de côté de quoi la remplacer.",
-        'Dis que ces chiffres sont des estimations, faites avec les prix de {{ville}}.',
+        'Dis que ces chiffres sont des estimations, faites avec les prix pratiqués à {{ville}}.',
         "Les tableaux par mois et par an sont imprimés à part : n'en écris pas et ne calcule aucun nouveau chiffre.",
       ),
     },
@@ -985,7 +978,7 @@ export const motoTaxi: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Les principaux risques d'une activité de moto-taxi sont les accidents, le vol de la moto, un chauffeur qui ne verse pas, les grosses pannes et la hausse du prix de l'essence.",
-        "L'entrepreneur prévoit une réponse concrète à chacun.",
+        contrat.REPONSE_A_CHACUN,
       ),
       consignes_ia: phrases(
         'Écris 3 à 5 phrases, sur un ton rassurant mais honnête.',
@@ -1001,8 +994,7 @@ export const motoTaxi: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        'Les motos à acheter, prêtes à rouler, et les autres frais de départ coûtent {{investissement_total_usd|usd_cdf}}.',
-        'Nombre de motos à acheter : {{motos_a_acheter|nombre}}.',
+        "L'investissement est de {{investissement_total_usd|usd_cdf}}, frais de départ compris, et le nombre de motos à acheter de {{motos_a_acheter|nombre}}.",
         'Les dépenses des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(
@@ -1025,7 +1017,7 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'permis_conduire_doc',
-      document: "Permis de conduire (moto) de l'entrepreneur qui conduit, ou de chaque chauffeur",
+      document: 'Permis de conduire (moto) de chaque personne qui conduit',
       type: 'document',
       niveau_requis: 2,
       obligatoire: true,

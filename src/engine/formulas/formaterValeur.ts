@@ -71,7 +71,7 @@ export function formaterValeur(
       return Array.isArray(valeur) && valeur.length > 0 ? tableau(contexte, nom, valeur) : absent;
     case 'libelle':
     case 'liste':
-      return libelles(contexte, nom, valeur);
+      return libelles(contexte, nom, valeur) || absent;
   }
   if (typeof valeur === 'number') return auCentieme(valeur);
   if (typeof valeur === 'boolean' || Array.isArray(valeur)) return libelles(contexte, nom, valeur);

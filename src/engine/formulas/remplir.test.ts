@@ -67,6 +67,7 @@ test.each<[Valeur, string | undefined, string]>([
   [['loue', 'autre'], undefined, 'Je le loue, autre'],
   [[{ photo: 'piece:1', ville: 'Goma' }, { nom: 'Awa' }], 'liste', 'Goma, Awa'],
   [[], undefined, ''],
+  [[], 'liste', '…'],
   [[], 'tableau', '…'],
   ['', 'usd', '…'],
   [null, undefined, '…'],
