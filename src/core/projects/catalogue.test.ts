@@ -29,6 +29,8 @@ test.each<[string, object]>([
   ['no partner', { partenaire: undefined }],
   ['no name', { nom: null }],
   ['criteria that are a list', { criteres: [] }],
+  ['no list of provinces', { criteres: { provinces: null } }],
+  ['no list of priorities', { criteres: { cibles_prioritaires: null } }],
   ['a hole in a list', { grille: [null] }],
   ['a text in the place of a list', { rubriques: 'resume' }],
   [
@@ -40,6 +42,15 @@ test.each<[string, object]>([
     { questions_supplementaires: [moduleEssai('x', [], { condition: '(' })] },
   ],
   ['a rule that cannot be read', { regles_eligibilite: [regleEssai('age = 18')] }],
+  ['a rule without end', { regles_eligibilite: [regleEssai('('.repeat(100_000))] }],
+  [
+    'a story that looks for nothing',
+    {
+      questions_supplementaires: [
+        moduleEssai('x', [{ ...question('age > 18'), extraction: null as never }]),
+      ],
+    },
+  ],
 ])('an offer with %s costs none of the others', (_cas, faute) => {
   const saines: readonly Offre[] = [
     offreEssai('nue'),

@@ -1,5 +1,5 @@
 /** The funding catalogue that the server sends: what the app reads in it. */
-import type { Offre } from '../../data/schema-offre';
+import type { CriteresOffre, Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
 import { estFormule } from '../../engine';
 import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
@@ -24,9 +24,11 @@ export function lireCatalogue(catalogue: Catalogue | null): CatalogueLu {
   };
 }
 
-/** The lists that an offer may have, with what each holds. */
-const LISTES_OFFRE: Partial<Record<keyof Offre, (valeur: unknown) => boolean>> = {
-  regles_eligibilite: (regle) => estFiche(regle) && estFormule(regle.eligible_si),
+/** Lists that may be absent, with what each holds. */
+type Listes = Readonly<Record<string, (element: unknown) => boolean>>;
+
+const LISTES_OFFRE = {
+  regles_eligibilite: (regle: unknown) => estFiche(regle) && estFormule(regle.eligible_si),
   questions_supplementaires: estModule,
   sections_supplementaires: estSection,
   pieces_supplementaires: estFiche,
@@ -34,17 +36,25 @@ const LISTES_OFFRE: Partial<Record<keyof Offre, (valeur: unknown) => boolean>> =
   modules_requis: estTexteRempli,
   pieces_requises: estTexteRempli,
   rubriques: estTexteRempli,
-};
+} satisfies Partial<Record<keyof Offre, unknown>>;
+
+const LISTES_CRITERES = {
+  secteurs_exclus: estTexteRempli,
+  secteurs_inclus: estTexteRempli,
+  provinces: estTexteRempli,
+  cibles_prioritaires: estTexteRempli,
+} satisfies Partial<Record<keyof CriteresOffre, unknown>>;
 
 function estOffre(valeur: unknown): valeur is Offre {
   if (!estFiche(valeur)) return false;
   const { id, nom, partenaire, criteres = {} } = valeur;
   return (
     estTexteRempli(id) &&
-    [nom, partenaire, criteres].every(estFiche) &&
-    Object.entries(LISTES_OFFRE).every(
-      ([liste, convient]) => valeur[liste] === undefined || estListeDe(valeur[liste], convient),
-    )
+    estFiche(nom) &&
+    estFiche(partenaire) &&
+    estFiche(criteres) &&
+    sesListesVont(valeur, LISTES_OFFRE) &&
+    sesListesVont(criteres, LISTES_CRITERES)
   );
 }
 
@@ -67,13 +77,27 @@ function estSocle(valeur: unknown): valeur is Socle {
   );
 }
 
+function sesListesVont(fiche: Fiche, listes: Listes): boolean {
+  return Object.entries(listes).every(
+    ([nom, convient]) => fiche[nom] === undefined || estListeDe(fiche[nom], convient),
+  );
+}
+
 function estListeDe(valeur: unknown, convient: (element: unknown) => boolean): boolean {
   return Array.isArray(valeur) && valeur.every(convient);
 }
 
 /** A list of questions that can be put: a condition that cannot be read stops the whole interview. */
 function estModule(valeur: unknown): boolean {
-  return estPosable(valeur) && estListeDe(valeur.questions, estPosable);
+  return estPosable(valeur) && estListeDe(valeur.questions, estQuestion);
+}
+
+function estQuestion(valeur: unknown): boolean {
+  return (
+    estPosable(valeur) &&
+    sesListesVont(valeur, { extraction: estFiche }) &&
+    (valeur.rattrapage === undefined || estFiche(valeur.rattrapage))
+  );
 }
 
 function estSection(valeur: unknown): boolean {

@@ -5,7 +5,7 @@ export class ErreurFormule extends Error {
   override name = 'ErreurFormule';
 }
 
-export const FONCTIONS: ReadonlySet<string> = new Set([
+const NOMS_FONCTIONS = [
   'si',
   'min',
   'max',
@@ -15,7 +15,15 @@ export const FONCTIONS: ReadonlySet<string> = new Set([
   'nombre_elements',
   'somme',
   'annee',
-]);
+] as const;
+
+export type NomFonction = (typeof NOMS_FONCTIONS)[number];
+
+export const FONCTIONS: ReadonlySet<string> = new Set(NOMS_FONCTIONS);
+
+function estFonction(nom: string): nom is NomFonction {
+  return FONCTIONS.has(nom);
+}
 
 type Comparaison = '==' | '!=' | '<' | '>' | '<=' | '>=';
 type OperateurBinaire = 'ou' | 'et' | Comparaison | '+' | '-' | '*' | '/';
@@ -32,7 +40,7 @@ export type Noeud =
       readonly g: Noeud;
       readonly d: Noeud;
     }
-  | { readonly t: 'appel'; readonly nom: string; readonly args: readonly Noeud[] };
+  | { readonly t: 'appel'; readonly nom: NomFonction; readonly args: readonly Noeud[] };
 
 type Jeton =
   | { readonly t: 'nombre'; readonly v: number }
@@ -82,6 +90,21 @@ function decouper(source: string): readonly Jeton[] {
   return jetons;
 }
 
+/** Far above what anybody writes, and far below what exhausts a phone's stack. */
+const JETONS_MAX = 1000;
+const PARENTHESES_MAX = 50;
+
+function estSansFin(jetons: readonly Jeton[]): boolean {
+  let ouvertes = 0;
+  for (const { t, v } of jetons) {
+    if (t !== 'op') continue;
+    if (v === '(') ouvertes += 1;
+    if (v === ')') ouvertes -= 1;
+    if (ouvertes > PARENTHESES_MAX) return true;
+  }
+  return jetons.length > JETONS_MAX;
+}
+
 const COMPARAISONS: readonly Comparaison[] = ['==', '!=', '<', '>', '<=', '>='];
 
 /** One method a grammar rule, from the loosest binding to the tightest. */
@@ -91,6 +114,7 @@ export class Analyseur {
 
   constructor(private readonly source: string) {
     this.jetons = decouper(source);
+    if (estSansFin(this.jetons)) throw new ErreurFormule(`formule trop longue : ${source}`);
   }
 
   analyser(): Noeud {
@@ -204,7 +228,7 @@ export class Analyseur {
         throw new ErreurFormule(`mot « ${nom} » mal placé dans : ${this.source}`);
     }
     if (!this.est('op', '(')) return { t: 'variable', nom };
-    if (!FONCTIONS.has(nom)) throw new ErreurFormule(`fonction inconnue « ${nom} »`);
+    if (!estFonction(nom)) throw new ErreurFormule(`fonction inconnue « ${nom} »`);
     this.pos += 1;
     return { t: 'appel', nom, args: this.arguments() };
   }

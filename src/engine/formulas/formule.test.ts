@@ -112,6 +112,20 @@ test.each([
 });
 
 test.each([
+  ['brackets', `${'('.repeat(2000)}1${')'.repeat(2000)}`],
+  ['calls', `${'abs('.repeat(2000)}1${')'.repeat(2000)}`],
+  ['signs', `${'-'.repeat(20_000)}1`],
+  ['terms', `1${' + 1'.repeat(20_000)}`],
+])('refuses %s without end, which would exhaust the stack', (_quoi, formule) => {
+  expect(() => evaluer(formule, env)).toThrow(ErreurFormule);
+});
+
+test('a long rule of many provinces is read', () => {
+  const regle = Array.from({ length: 100 }, (_, i) => `ET == 'province_${i}'`).join(' ou ');
+  expect(evaluer(`(${regle})`, env)).toBe(false);
+});
+
+test.each([
   ['si(faux, 1, inconnue)', 'inconnue'],
   ['min(nul, inconnue)', 'inconnue'],
   ["min('a', inconnue)", 'inconnue'],

@@ -1,7 +1,7 @@
 /** The small language in which templates, the base and the offers compute and test. */
 import type { Valeur } from '../../data/schema';
-import { Analyseur, ErreurFormule, type Noeud } from './analyseur';
-import type { Environnement } from './reponses';
+import { Analyseur, ErreurFormule, type NomFonction, type Noeud } from './analyseur';
+import { PASSEE, type Environnement } from './reponses';
 
 /** A variable without entry in the environment: not known yet, which is no fault. */
 export class VariableInconnue extends ErreurFormule {
@@ -84,7 +84,8 @@ function evaluerNoeud(noeud: Noeud, env: Environnement, source: string): Valeur 
       if (valeur === undefined || !Object.hasOwn(env, noeud.nom)) {
         throw new VariableInconnue(noeud.nom);
       }
-      return valeur;
+      // A skipped question told nothing: its mark is no text to compute with.
+      return valeur === PASSEE ? null : valeur;
     }
     case 'nombre':
     case 'texte':
@@ -128,51 +129,55 @@ function evaluerNoeud(noeud: Noeud, env: Environnement, source: string): Valeur 
       return noeud.op === 'non' ? !vrai(e) : -nombre(e, source);
     }
     case 'appel':
-      return appeler(noeud.nom, noeud.args, env, source);
+      return CALCULS[noeud.nom](noeud.args, env, source);
   }
 }
 
-function appeler(
-  nom: string,
-  noeuds: readonly Noeud[],
-  env: Environnement,
-  source: string,
-): Valeur {
-  if (nom === 'si') {
+type Fonction = (noeuds: readonly Noeud[], env: Environnement, source: string) => Valeur;
+type SurValeurs = (args: readonly Valeur[], source: string) => Valeur;
+
+/** All arguments first, from left to right: one that is not known yet is never passed over. */
+function surValeurs(calculer: SurValeurs): Fonction {
+  return (noeuds, env, source) => {
+    const args = noeuds.map((noeud) => evaluerNoeud(noeud, env, source));
+    return calculer(args, source);
+  };
+}
+
+/** Null as soon as one argument is. */
+function surConnues(calculer: SurValeurs): Fonction {
+  return surValeurs((args, source) => (args.includes(null) ? null : calculer(args, source)));
+}
+
+const CALCULS: Readonly<Record<NomFonction, Fonction>> = {
+  si: (noeuds, env, source) => {
     const [condition, alors, sinon] = noeuds;
     if (!condition || !alors || !sinon || noeuds.length !== 3) {
       throw new ErreurFormule(`si() attend 3 arguments : ${source}`);
     }
     return evaluerNoeud(vrai(evaluerNoeud(condition, env, source)) ? alors : sinon, env, source);
-  }
-  const args: Valeur[] = [];
-  for (const noeud of noeuds) args.push(evaluerNoeud(noeud, env, source));
-  const premier = args[0];
-  switch (nom) {
-    case 'contient':
-      return Array.isArray(premier) && premier.some((element) => egal(element, args[1]));
-    case 'nombre_elements':
-      return Array.isArray(premier) ? premier.length : 0;
-    case 'somme':
-      return Array.isArray(premier) ? sommeChamp(premier, enTexte(args[1])) : 0;
-    case 'annee':
-      return typeof premier === 'string' && /^[0-9]{4}-[0-9]{2}-[0-9]{2}/.test(premier)
-        ? Number(premier.slice(0, 4))
-        : null;
-  }
-  if (args.includes(null)) return null;
-  if (nom === 'min' || nom === 'max') {
-    const nombres = args.map((arg) => nombre(arg, source));
-    return nom === 'min' ? Math.min(...nombres) : Math.max(...nombres);
-  }
-  if (premier === undefined) {
-    throw new ErreurFormule(`${nom}() attend un argument : ${source}`);
-  }
-  const x = nombre(premier, source);
-  if (nom === 'abs') return Math.abs(x);
-  const echelle = 10 ** nombre(args[1] ?? 0, source);
-  return Math.round(x * echelle) / echelle;
-}
+  },
+  min: surConnues((args, source) => Math.min(...args.map((arg) => nombre(arg, source)))),
+  max: surConnues((args, source) => Math.max(...args.map((arg) => nombre(arg, source)))),
+  abs: surConnues(([x], source) => Math.abs(nombre(x, source))),
+  arrondi: surConnues(([x, decimales = 0], source) => {
+    const valeur = nombre(x, source);
+    const echelle = 10 ** nombre(decimales, source);
+    return Math.round(valeur * echelle) / echelle;
+  }),
+  contient: surValeurs(
+    ([liste, valeur]) => Array.isArray(liste) && liste.some((element) => egal(element, valeur)),
+  ),
+  nombre_elements: surValeurs(([liste]) => (Array.isArray(liste) ? liste.length : 0)),
+  somme: surValeurs(([liste, champ]) =>
+    Array.isArray(liste) ? sommeChamp(liste, enTexte(champ)) : 0,
+  ),
+  annee: surValeurs(([date]) =>
+    typeof date === 'string' && /^[0-9]{4}-[0-9]{2}-[0-9]{2}/.test(date)
+      ? Number(date.slice(0, 4))
+      : null,
+  ),
+};
 
 function sommeChamp(lignes: readonly Valeur[], champ: string): number {
   let total = 0;
@@ -192,7 +197,7 @@ function egal(a: Valeur | undefined, b: Valeur | undefined): boolean {
   return a === b;
 }
 
-function nombre(valeur: Valeur, source: string): number {
+function nombre(valeur: Valeur | undefined, source: string): number {
   if (typeof valeur === 'number') return valeur;
   if (typeof valeur === 'boolean') return valeur ? 1 : 0;
   throw new ErreurFormule(`nombre attendu, reçu « ${enTexte(valeur)} » dans : ${source}`);
