@@ -81,6 +81,16 @@ describe('resoudreConditionsPret', () => {
       },
     },
     {
+      cas: 'an amount misread as a number of months',
+      demande: {
+        montant: 1000,
+        tauxDit: 0.1,
+        dureeDite: 1_500_000,
+        offre: { duree_mois: { max: 601 } },
+      },
+      attendu: { dureeMois: null, manquants: ['duree'], statut: 'a_raconter' },
+    },
+    {
       cas: 'no amount',
       demande: { montant: 0, tauxDit: 0.1, dureeDite: 0.5 },
       attendu: { montant: 0, dureeMois: 1, manquants: ['montant'], statut: 'a_raconter' },

@@ -1,3 +1,4 @@
+import { DUREE_MAX_MOIS } from '../formulas/duree';
 import { mois, nombreLisible } from '../formulas/format';
 
 export type SourceCondition = 'dit' | 'offre';
@@ -195,5 +196,5 @@ function taux(valeur: number | null | undefined): number | null {
 
 function moisEntiers(valeur: number | null | undefined): number | null {
   const arrondi = fini(valeur) ? Math.round(valeur) : 0;
-  return arrondi >= 1 ? arrondi : null;
+  return arrondi >= 1 && arrondi <= DUREE_MAX_MOIS ? arrondi : null;
 }

@@ -4,7 +4,7 @@ import type { QuestionSocle } from '../../data/schema-socle';
 import { calculer } from '../formulas/calculer';
 import { estRepondue } from './entretien';
 import { estFiche } from '../formulas/fiche';
-import { verite } from '../formulas/formule';
+import { evaluer, verite } from '../formulas/formule';
 import {
   cleExtraction,
   estLisible,
@@ -13,7 +13,7 @@ import {
   questionsProgramme,
   type Programme,
 } from './questionsProgramme';
-import type { Environnement, Params, Reponses } from '../formulas/reponses';
+import { estDite, type Environnement, type Params, type Reponses } from '../formulas/reponses';
 import { calculerVariables } from '../formulas/variablesCalculees';
 
 type EnvironnementEnCours = Record<string, Valeur>;
@@ -39,6 +39,7 @@ export function environnementProgramme(
   }
   const questions = programme.modules.flatMap((module) => module.questions);
   for (const question of questions) prendreReponses(question, reponses, env);
+  corrigerCredits(programme, reponses, env);
   Object.assign(env, valeursEcartees(programme, env, reponses));
   for (const { extraction = [] } of questions) {
     for (const { variable } of extraction) {
@@ -73,10 +74,22 @@ function prendreReponses(
   const { variable } = question;
   if (!variable) return;
   const reponse = reponses[question.id];
-  if (!estVide(reponse)) env[variable] = reponse;
+  if (estDite(reponse)) env[variable] = reponse;
   else if (estVide(env[variable])) {
     env[variable] = question.valeur_defaut ?? (question.type === 'liste' ? [] : null);
   }
+}
+
+/** The loans that she lists herself also correct the monthly total that her story gave. */
+function corrigerCredits(
+  programme: Programme,
+  reponses: Reponses,
+  env: EnvironnementEnCours,
+): void {
+  const { q_credits: credits, q_credits_mensuels: total } = reponses;
+  if (!Array.isArray(credits) || estDite(total)) return;
+  if (!estRaconte(programme, reponses, 'credits_en_cours_mensuels_usd')) return;
+  env.credits_en_cours_mensuels_usd = evaluer("somme(credits_en_cours, 'mensualite_usd')", env);
 }
 
 /** The values that questions take because their own or their module's condition rules them out. */

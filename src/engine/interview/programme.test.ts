@@ -1,7 +1,9 @@
 import { fr, type RegleCoherence, type Valeur } from '../../data/schema';
-import type { TypeChamp } from '../../data/schema-socle';
+import type { QuestionSocle, TypeChamp } from '../../data/schema-socle';
+import { SOCLE_EMBARQUE } from '../../data/socle';
 import { confirmeePar } from './confirmation';
 import { modeleEssai, question } from '../../../testing/modeleEssai';
+import { parcoursNiveau } from './parcours';
 import { alertesProgramme, etatProgramme, questionsAPoser } from './programme';
 import { environnementProgramme, valeursEcartees } from './environnementProgramme';
 import { PASSEE, type Environnement, type Reponses } from '../formulas/reponses';
@@ -40,6 +42,22 @@ describe('environment', () => {
       province: 'kinshasa',
       achats: [],
     });
+    expect(env({ 'x:achats': ['un four'], q_achats: [] }).achats).toEqual([]);
+  });
+
+  const pret = (mensualite_usd: number) => ({ preteur: 'COOPEC', mensualite_usd });
+
+  test.each<[string, Reponses, Valeur, number]>([
+    ['as in her story', {}, [pret(50)], 60],
+    ['taken off', { q_credits: [] }, [], 0],
+    ['corrected', { q_credits: [pret(30), pret(5)] }, [pret(30), pret(5)], 35],
+    ['whose total she tells', { q_credits: [], q_credits_mensuels: 8 }, [], 8],
+  ])('her loans, %s', (_cas, siennes, credits_en_cours, credits_en_cours_mensuels_usd) => {
+    const racontes = { 'x:credits_en_cours': [pret(50)], 'x:credits_en_cours_mensuels_usd': 60 };
+    const programmeDeBase = parcoursNiveau(SOCLE_EMBARQUE, 1);
+    expect(
+      environnementProgramme(modele, programmeDeBase, { ...racontes, ...siennes }, params),
+    ).toMatchObject({ credits_en_cours, credits_en_cours_mensuels_usd });
   });
 
   test('it holds the numbers among the parameters, the year, and a null for what no one told', () => {
@@ -150,6 +168,11 @@ describe('questions to put', () => {
     ],
     ['an empty list as answer', { q_achats: [] }, ['q_province', 'q_achats', 'q_existe']],
     [
+      'a list told, then emptied',
+      { 'x:achats': ['un four'], q_achats: [] },
+      ['q_province', 'q_achats', 'q_existe'],
+    ],
+    [
       'a condition that opens',
       { q_existe: true },
       ['q_province', 'q_achats', 'q_existe', 'q_ventes'],
@@ -164,6 +187,25 @@ describe('questions to put', () => {
     const { repondues, total, prochaine } = etatProgramme(modele, programme, reponses, params);
     expect([repondues, total, prochaine?.question.id]).toEqual([3, 5, 'q_existe']);
     expect(prochaine?.module.id).toBe('m_besoin');
+  });
+
+  test.each<[QuestionSocle['type'], string]>([
+    ['nombre', 'fait > 3'],
+    ['montant', 'fait * 2 < 100'],
+    ['oui_non', 'fait'],
+    ['liste', 'fait > 0'],
+  ])('a skipped %s leaves "%s" unanswered, and the interview goes on', (type, condition) => {
+    const offre = programmeEssai({
+      modules: [
+        moduleEssai('x', [
+          questionSocle('fait', type),
+          questionSocle('suite', 'texte', { condition }),
+          questionSocle('fin', 'texte'),
+        ]),
+      ],
+    });
+    const { env, prochaine } = etatProgramme(modele, offre, { q_fait: PASSEE }, params);
+    expect([env.fait, prochaine?.question.id]).toEqual([PASSEE, 'q_fin']);
   });
 
   test('a condition that cannot be read is a fault of the data, and is not hidden', () => {
@@ -199,6 +241,25 @@ test.each<[TypeChamp, string, Valeur, string]>([
   };
   expect(lire(illisible)).toEqual([['q_recit', 'q_fait'], null, false]);
   expect(lire(lisible)).toEqual([['q_recit', 'q_suite'], lisible, true]);
+});
+
+test('a number of months that no loan lasts is not told, and asked', () => {
+  const champ = { type: 'nombre', libelle: fr(''), description: '' } as const;
+  const programme = programmeEssai({
+    modules: [
+      moduleEssai('m', [
+        questionSocle('recit', 'vocal', { extraction: [{ ...champ, variable: 'duree_mois' }] }),
+        rattrapage('duree_mois'),
+      ]),
+    ],
+  });
+  const lire = (mois: number) => {
+    const reponses = { q_recit: 'Je…', 'x:duree_mois': mois };
+    const { env, prochaine } = etatProgramme(modele, programme, reponses, params);
+    return [env.duree_mois, prochaine?.question.id];
+  };
+  expect(lire(600)).toEqual([600, undefined]);
+  expect(lire(1_500_000)).toEqual([null, 'q_duree_mois']);
 });
 
 test('an eligibility rule blocks only when its formula can tell', () => {

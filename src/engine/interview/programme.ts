@@ -82,8 +82,8 @@ function manque(
   env: Environnement,
   reponses: Reponses,
 ): boolean {
-  const { id, variable } = question;
-  if (!variable || !estVide(reponses[id])) return true;
+  const { variable } = question;
+  if (!variable || estRepondue(reponses, question)) return true;
   return estVide(env[variable]) && !estRaconte(programme, reponses, variable);
 }
 

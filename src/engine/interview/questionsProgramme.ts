@@ -9,6 +9,7 @@ import type {
   QuestionSocle,
   SectionSocle,
 } from '../../data/schema-socle';
+import { DUREE_MAX_MOIS } from '../formulas/duree';
 import { estDite, type Reponses } from '../formulas/reponses';
 
 export interface RegleBlocage {
@@ -67,9 +68,10 @@ export function estRaconte(
 }
 
 /** The server's reader may miss the form asked for: "une dizaine" is no number to compute with. */
-export function estLisible(valeur: Valeur, { type, options }: ChampExtraction): boolean {
+export function estLisible(valeur: Valeur, { variable, type, options }: ChampExtraction): boolean {
   switch (type) {
     case 'nombre':
+      return typeof valeur === 'number' && !(variable.endsWith('_mois') && valeur > DUREE_MAX_MOIS);
     case 'montant':
       return typeof valeur === 'number';
     case 'oui_non':
