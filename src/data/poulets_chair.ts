@@ -827,11 +827,7 @@ export const pouletsChair: Modele = {
     commercial: {
       titre: 'La vente des poulets',
       niveaux: [2, 3, 4],
-      gabarit: phrases(
-        'Un poulet vivant se vend {{prix_poulet|usd_cdf}}.',
-        "Ceux qui l'achètent : « {{types_clients|liste}} ».",
-        'Ce qui leur plaît : « {{atouts|liste}} ».',
-      ),
+      gabarit: phrases('Un poulet vivant se vend {{prix_poulet|usd_cdf}}.', contrat.ACHETEURS),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
         "Décris la vente d'une bande dans l'ordre : les commandes prises avant la sixième semaine, la livraison, la vente au marché.",

@@ -868,7 +868,7 @@ export const restaurantMalewa: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Un plat se vend en moyenne {{prix_plat|usd_cdf}}, à emporter, ou sur place tant qu'il y a des places assises.",
-        "Ceux qui l'achètent : « {{types_clients|liste}} ».",
+        'Acheteurs : « {{types_clients|liste}} ».',
         'Vente de boissons : {{vend_boissons|libelle}}.',
         'Ce qui fait venir les clients : « {{atouts|liste}} ».',
       ),

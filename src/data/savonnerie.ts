@@ -892,8 +892,7 @@ export const savonnerie: Modele = {
       gabarit: phrases(
         'Forme de vente : « {{format_vente|libelle}} ».',
         'Un morceau se vend {{prix_morceau|usd_cdf}}.',
-        "Ceux qui l'achètent : « {{types_clients|liste}} ».",
-        'Ce qui leur plaît : « {{atouts|liste}} ».',
+        contrat.ACHETEURS,
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',

@@ -917,13 +917,12 @@ export const transformationManioc: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Selon ce que l'atelier vend, le prix est de {{prix_farine_kg|usd_cdf}} pour un kilo de farine, de {{prix_mouture_kg|usd_cdf}} pour un kilo à moudre et de {{prix_chikwangue|usd_cdf}} pour une chikwangue.",
-        'Ceux qui achètent : « {{types_clients|liste}} ».',
-        'Ce qui leur plaît : « {{atouts|liste}} ».',
+        contrat.ACHETEURS,
       ),
       consignes_ia: phrases(
         'Écris 4 à 6 phrases.',
         'Décris concrètement la vente : au kilo, au meka ou au sac, livraison aux revendeuses, dépôt au marché, selon le texte et le récit.',
-        "Le texte donne tous les prix du métier : parle seulement de ce que le récit ou les arguments de vente citent (farine, mouture pour d'autres personnes, chikwangue).",
+        "Le texte donne tous les prix du métier : parle seulement de ce que le récit ou les réponses entre « » citent (farine, mouture pour d'autres personnes, chikwangue).",
         "S'ils n'en citent rien, garde la phrase des prix telle qu'elle est.",
         "Reste prudent là où l'information manque.",
         "N'invente ni lieu ni client.",
