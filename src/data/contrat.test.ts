@@ -65,6 +65,21 @@ test.each([
     '',
     'q_apport › aide : the need counts what is already there, and she cannot',
   ],
+  [
+    'Une réponse concrète est prévue',
+    "L'entrepreneur prévoit une réponse",
+    'risques › gabarit : "l\'entrepreneur" may be a woman',
+  ],
+  [
+    'Local : « {{statut_local|libelle}} »',
+    'Local : {{statut_local|libelle}}',
+    'operations › gabarit : {{statut_local|libelle}} stands between « and »',
+  ],
+  [
+    'Ce qui distingue {{nom_projet}}',
+    'Les atouts de {{nom_projet}}',
+    'sections_zr › concurrence › gabarit : "de {{nom_projet}}" may need "d\'" or "qu\'"',
+  ],
   ['1.05,1,1,1.2]', '1.05,1,1]', 'saisonnalite : 11 months'],
 ])('%s as %s is refused', (avant, apres, faute) => {
   const casse = JSON.parse(JSON.stringify(boulangerie).replace(avant, () => apres)) as Modele;

@@ -94,6 +94,21 @@ const politesse: Regle = function* ({ entretien, regles_coherence, sections_zr }
   }
 };
 
+/** The project may be a woman's, her ready-made answers are her own words, and "Étangs" elides "de". */
+const voixDuPlan: Regle = function* (modele) {
+  for (const [cle, { gabarit }] of Object.entries(modele.sections_zr)) {
+    const lieu = `${cle} › gabarit`;
+    if (/l'entrepreneu/i.test(gabarit)) yield `${lieu} : "l'entrepreneur" may be a woman`;
+    for (const [trou, nom = ''] of gabarit.matchAll(/(?<!« )\{\{(\w+)\|(?:libelle|liste)\}\}/g)) {
+      if (questionDe(modele, nom)?.options) yield `${lieu} : ${trou} stands between « and »`;
+    }
+  }
+  for (const { lieu, texte } of textesLus(modele)) {
+    const elide = /(?<!\p{L})(?:de|que) \{\{(?:nom_projet|ville)\}\}/iu.exec(texte);
+    if (elide) yield `${lieu} : "${elide[0]}" may need "d'" or "qu'"`;
+  }
+};
+
 const redites: Regle = function* ({ entretien }) {
   yield* doublons(
     'entretien › texte',
@@ -146,6 +161,7 @@ export const REGLES_TEXTES: readonly Regle[] = [
   ancienMot,
   typographie,
   politesse,
+  voixDuPlan,
   redites,
   trous,
 ];
