@@ -5,6 +5,7 @@ import { EtatVide } from '../design/blocs/EtatVide';
 import { Ecran } from '../design/kit/Ecran';
 import { useTheme } from '../design/theme/useTheme';
 import { Barriere } from './Barriere';
+import { EnTetePile } from './EnTetePile';
 import { EN_TETES } from './enTetes';
 import { optionsPile } from './optionsPile';
 
@@ -16,6 +17,7 @@ export function PileEcrans() {
       screenOptions={({ route }) => ({
         ...optionsPile(theme),
         headerShown: route.name in EN_TETES,
+        header: ({ options }) => <EnTetePile titre={options.title} />,
         ...EN_TETES[route.name],
       })}
       screenLayout={cadre}

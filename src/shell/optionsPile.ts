@@ -1,4 +1,3 @@
-import { BoutonRetour } from '../design/blocs/BoutonRetour';
 import type { Theme } from '../design/theme/theme';
 
 /** The look of every stack of screens. */
@@ -9,9 +8,6 @@ export function optionsPile({ c, polices }: Theme) {
     headerTitleStyle: { color: c.ink, fontFamily: polices.titreGras },
     headerShadowVisible: false,
     headerTransparent: false,
-    // The stack's own arrow is small, and speaks English in a browser.
-    headerLeft: () => <BoutonRetour accessibilityLabel="Retour" />,
-    headerBackVisible: false,
     contentStyle: { backgroundColor: c.bg },
   } as const;
 }
