@@ -90,6 +90,13 @@ export function creerTelephone() {
         lire: async (uri) => (await tour(), enregistrements.has(uri) ? 'AAAA' : null),
         perdu: async (uri) => !enregistrements.has(uri),
         supprimer: async (uri) => (await tour(), void enregistrements.delete(uri)),
+        async copier(uri) {
+          await tour();
+          const gardee = uri.replace('/cache/', '/vocaux/');
+          if (gardee === uri || !enregistrements.has(uri)) return null;
+          enregistrements.add(gardee);
+          return gardee;
+        },
       },
       documents: {
         effacerPiecesProjet: tour,

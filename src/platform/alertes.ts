@@ -18,13 +18,17 @@ export async function lirePermission(): Promise<Permission> {
   return canAskAgain && status === 'undetermined' ? 'inconnu' : 'refusees';
 }
 
-/** Asks the user where that is still possible; gives true when the phone may show notifications. */
-export async function demanderPermission(): Promise<boolean> {
-  // Android puts no question for an app without a channel.
+/** Android puts no question, and shows nothing, for an app without a channel. */
+async function creerCanal(): Promise<void> {
   await Notifications.setNotificationChannelAsync(CANAL, {
     name: 'Messages',
     importance: Notifications.AndroidImportance.DEFAULT,
   });
+}
+
+/** Asks the user where that is still possible; gives true when the phone may show notifications. */
+export async function demanderPermission(): Promise<boolean> {
+  await creerCanal();
   const { granted, canAskAgain } = await Notifications.getPermissionsAsync();
   if (granted || !canAskAgain) return granted;
   return (await Notifications.requestPermissionsAsync()).granted;
@@ -32,6 +36,8 @@ export async function demanderPermission(): Promise<boolean> {
 
 /** Shows a notification one second later. While the user is in the app, Expo shows none by itself. */
 export async function alerter({ id, titre, texte }: Alerte): Promise<void> {
+  // Where notifications are allowed from the start, nobody was asked.
+  await creerCanal();
   await Notifications.scheduleNotificationAsync({
     content: { title: titre, body: texte, data: { id } },
     trigger: {

@@ -113,3 +113,8 @@ test.each([
   const midi = new Date(2026, 5, 10, 12);
   expect(groupeDate(iso(minuit.getTime() - avant), midi)).toBe(groupe);
 });
+
+test('an entry whose message this version does not know has no words', () => {
+  const inconnue = { message: { cle: 'constructor' } } as unknown as Notification;
+  expect(rendre(inconnue, 'fr')).toEqual({ titre: '', texte: '' });
+});

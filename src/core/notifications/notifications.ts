@@ -145,8 +145,11 @@ export function rendre(
   { message }: Pick<Notification, 'message'>,
   langue: Langue,
 ): { readonly titre: string; readonly texte: string } {
-  const { titre, texte } = MESSAGES_NOTIFICATION[message.cle];
-  return { titre: t(langue, titre), texte: t(langue, texte) };
+  // Another version of the app, or the server, may have written the entry.
+  const connu = Object.entries(MESSAGES_NOTIFICATION).find(([cle]) => cle === message.cle)?.[1];
+  return connu
+    ? { titre: t(langue, connu.titre), texte: t(langue, connu.texte) }
+    : { titre: '', texte: '' };
 }
 
 export function contenuSysteme(

@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react
 import * as documents from '../documents/effacement';
 import { magasin } from '../../platform/magasin';
 import { useHorsLigne, useRetourAuPremierPlan } from '../etatTelephone';
-import { lireVocal, listerVocaux, supprimerVocal, vocalPerdu } from './fichiersVocaux';
+import { copierVocal, lireVocal, listerVocaux, supprimerVocal, vocalPerdu } from './fichiersVocaux';
 import { useNotifications } from '../notifications/FournisseurNotifications';
 import { ROLE_ADMIN } from '../session/jetons';
 import { envoyerMesures, mesurer, oublierMesures } from '../server/mesures';
@@ -20,6 +20,7 @@ const TELEPHONE = {
     lire: lireVocal,
     perdu: vocalPerdu,
     supprimer: supprimerVocal,
+    copier: copierVocal,
   },
   documents,
   chargerCatalogue,

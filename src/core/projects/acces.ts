@@ -18,6 +18,7 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
   let source = '';
   let demandes = 0;
   let derniereRecue = 0;
+  let manquee = false;
 
   /** The store follows the changes of access, not the states: at the start nobody has signed out. */
   function suivreSession(nouvelle: Acces): void {
@@ -67,6 +68,7 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
   async function charger(): Promise<boolean> {
     const depuis = source;
     const demande = ++demandes;
+    manquee = false;
     try {
       const jeton = veutBrouillons() ? await services.jetonAcces() : null;
       const { apiUrl } = etat().reglages;
@@ -80,6 +82,7 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
       return true;
     } catch (erreur) {
       signalerFaute(erreur);
+      manquee = demande === demandes;
       return false;
     }
   }
@@ -90,5 +93,10 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
     return recu;
   }
 
-  return { suivreSession, verifierRole, rafraichirCatalogue };
+  /** What the network did not give is asked for when it may be back. */
+  function reprendre(): void {
+    if (manquee) void charger();
+  }
+
+  return { reprendre, suivreSession, verifierRole, rafraichirCatalogue };
 }

@@ -64,7 +64,7 @@ test.each([
   expect(dossier.lire().dossier).toMatchObject({ reponses: { q_nom_projet: 'Le bon pain' } });
 });
 
-test('a damaged list is made again from the projects, with their names, and nothing is migrated', async () => {
+test('a damaged list is made again from the projects, with their names, beside the one of an older version', async () => {
   const telephone = creerTelephone();
   telephone.textes.set(CLE_PROJETS, '[{"id":"a"');
   telephone.ecrireJson(cleProjet('a'), fiche('Le bon pain'));
@@ -73,15 +73,15 @@ test('a damaged list is made again from the projects, with their names, and noth
   const dossier = telephone.demarrer();
   dossier.operations.commencer('boulangerie');
   await telephone.calmer();
-  const noms = ['Le bon pain', 'Le pain doré', null];
+  const noms = ['Le bon pain', 'Le pain doré', 'Un vieux projet', null];
   expect(
     dossier
       .lire()
       .projets.map(({ nomProjet }) => nomProjet)
       .sort(),
   ).toEqual(noms.sort());
-  expect(telephone.lireJson(CLE_PROJETS)).toHaveLength(3);
-  expect(telephone.lireJson(CLE_ANCIEN_DOSSIER)).toEqual(fiche('Un vieux projet'));
+  expect(telephone.lireJson(CLE_PROJETS)).toHaveLength(4);
+  expect(telephone.lireJson(CLE_ANCIEN_DOSSIER)).toBeNull();
 });
 
 test.each([null, CLE_PROJETS, CLE_ANCIEN_DOSSIER, cleProjet('illisible')])(
@@ -198,4 +198,59 @@ test('what is asked before the load is done applies to what was loaded', async (
   expect(telephone.enregistrements.size).toBe(1);
   expect(dossier.lire().reglages).toMatchObject({ ville: 'Goma', devise: 'USD' });
   expect(dossier.lire().reglages).not.toHaveProperty('voirBrouillons');
+});
+
+test('on a full phone, the project of an older version stays at hand until it is stored', async () => {
+  const telephone = creerTelephone();
+  telephone.ecrireJson(CLE_ANCIEN_DOSSIER, fiche('Un vieux projet'));
+  for (let demarrage = 0; demarrage < 3; demarrage += 1) {
+    // The small list still finds room.
+    telephone.refuse = (operation, cle) => operation === 'setItem' && cle.startsWith('projet:');
+    const dossier = telephone.demarrer();
+    await telephone.calmer();
+    expect(dossier.lire().projets).toMatchObject([{ nomProjet: 'Un vieux projet' }]);
+    expect(dossier.lire().dossier?.reponses).toEqual({ q_nom_projet: 'Un vieux projet' });
+  }
+
+  telephone.refuse = () => false;
+  jest.advanceTimersByTime(5000);
+  await telephone.calmer();
+  const dossier = telephone.demarrer();
+  await telephone.calmer();
+  expect(dossier.lire().projets).toMatchObject([{ nomProjet: 'Un vieux projet' }]);
+  expect(telephone.lireJson(CLE_ANCIEN_DOSSIER)).toBeNull();
+});
+
+test('a recording left in the cache is moved at the next start, and never without its record', async () => {
+  const telephone = creerTelephone();
+  const [provisoire, gardee] = ['cache', 'vocaux'].map((dossier) => `file:///${dossier}/a.m4a`);
+  telephone.enregistrements.add(provisoire!);
+  telephone.ecrireJson(CLE_PROJET_ACTIF, 'a');
+  telephone.ecrireJson(cleProjet('a'), { ...fiche('Le bon pain'), vocaux: { q: provisoire } });
+  telephone.refuse = (operation) => operation === 'setItem';
+  telephone.demarrer();
+  await telephone.calmer();
+  expect([...telephone.enregistrements]).toEqual([provisoire, gardee]);
+
+  telephone.refuse = () => false;
+  telephone.demarrer();
+  await telephone.calmer();
+  expect([...telephone.enregistrements]).toEqual([gardee]);
+  expect(telephone.lireJson(cleProjet('a'))).toMatchObject({ vocaux: { q: gardee } });
+});
+
+test('a catalogue that was missed without network is asked for when it returns', async () => {
+  const telephone = creerTelephone();
+  let reseau = false;
+  const chargerCatalogue = async () => {
+    if (!reseau) throw new TypeError('Network request failed');
+    return { lu_le: '', offres: [offreEssai('x')] };
+  };
+  const dossier = telephone.demarrer({ chargerCatalogue });
+  await telephone.calmer();
+  expect(dossier.lire().offres).toEqual([]);
+  reseau = true;
+  dossier.suivreReseau(false);
+  await telephone.calmer();
+  expect(dossier.lire().offres).toHaveLength(1);
 });

@@ -3,7 +3,7 @@ import { randomUUID } from 'expo-crypto';
 import type { Magasin } from '../../platform/magasin';
 import type { Fiche } from '../storage/fiche';
 import { lireFiches, resumeProvisoire, retrouverListe } from './listeProjets';
-import { migrerAncienDossier } from './migration';
+import { migrerAncienDossier, type Migration } from './migration';
 import {
   CLE_ANCIEN_DOSSIER,
   CLE_PROJET_ACTIF,
@@ -22,6 +22,8 @@ export interface Chargement {
   readonly etat: Etat;
   /** The defaults stand in for settings that are stored: they must not be written over. */
   readonly reglagesIllisibles: boolean;
+  /** The project of an older version, moved just now: on a full phone, only this is left to save. */
+  readonly migre: Migration['projet'];
   /** Recordings that the open project no longer needs. */
   readonly aSupprimer: readonly string[];
   /** Recordings that no project names. */
@@ -48,19 +50,24 @@ export async function charger({ magasin: telephone, vocaux }: Services): Promise
   };
 
   const actifLu = valeurLue(actif);
+  // A deletion cut short leaves the summary of a project that is gone.
+  const existe = ({ id }: ResumeProjet) => !lues.toutLu || lues.fiches.has(id);
+  const connus = retrouverListe(liste, lues, (id, fiche) => resumerFiche(base, id, fiche));
   const { index, actifId, projet } = await migrerAncienDossier(
     magasin,
-    valeurLue(ancien),
-    retrouverListe(liste, lues, (id, fiche) => resumerFiche(base, id, fiche)),
+    // What could not be read may be the old project's own new place.
+    lues.toutLu ? valeurLue(ancien) : null,
+    connus && connus.filter(existe),
     typeof actifLu === 'string' ? actifLu : null,
     randomUUID,
   );
-  // A deletion cut short leaves the summary of a project that is gone.
-  const existe = (id: string) => !lues.toutLu || lues.fiches.has(id) || projet?.id === id;
-  const resumes = index.filter(({ id, modeleId }) => modeleDe(modeleId) && existe(id));
+  const resumes = index.filter(({ modeleId }) => modeleDe(modeleId));
   const ouvert = resumes.find(({ id }) => id === actifId)?.id;
   const fiche =
-    ouvert && (projet ?? lues.fiches.get(ouvert) ?? ficheLue(await lire(cleProjet(ouvert))));
+    ouvert &&
+    (projet?.id === ouvert
+      ? projet
+      : (lues.fiches.get(ouvert) ?? ficheLue(await lire(cleProjet(ouvert)))));
   const ouverture = ouvert && fiche ? ouvrirFiche(ouvert, fiche) : null;
 
   const toutLu = lues.toutLu && liste.etat !== 'illisible' && ancien.etat !== 'illisible';
@@ -69,6 +76,7 @@ export async function charger({ magasin: telephone, vocaux }: Services): Promise
   );
   return {
     etat: { ...base, resumes, projet: ouverture?.projet ?? null },
+    migre: projet,
     reglagesIllisibles: reglages.etat === 'illisible',
     aSupprimer: ouverture?.aSupprimer ?? [],
     orphelins: toutLu

@@ -26,6 +26,8 @@ export interface Services {
     readonly lire: (uri: string) => Promise<string | null>;
     readonly perdu: (uri: string) => Promise<boolean>;
     readonly supprimer: (uri: string) => Promise<void>;
+    /** Gives a lasting copy of one that the system may delete, or null. */
+    readonly copier: (uri: string) => Promise<string | null>;
   };
   readonly documents: typeof effacement;
   readonly chargerCatalogue: typeof serveur.chargerCatalogue;
@@ -41,7 +43,11 @@ export interface Services {
 export type Coeur = ReturnType<typeof creerCoeur>;
 
 export function creerCoeur(services: Services) {
-  const ecritures = creerEcritures(services.magasin);
+  const ecritures = creerEcritures(services.magasin, (memoirePleine) =>
+    changer((avant) =>
+      avant.memoirePleine === memoirePleine ? avant : { ...avant, memoirePleine },
+    ),
+  );
   const donneesDe = creerDonnees();
   const abonnes = creerAbonnes();
   let etat = ETAT_INITIAL;
@@ -100,6 +106,28 @@ export function creerCoeur(services: Services) {
     await Promise.all(uris.map((uri) => services.vocaux.supprimer(uri)));
   }
 
+  /** A recording whose move failed once lies where the system empties: it is moved when next seen. */
+  async function rapatrierVocaux({ id, vocaux }: Projet): Promise<void> {
+    for (const [question, uri] of Object.entries(vocaux)) {
+      const gardee = await services.vocaux.copier(uri);
+      if (!gardee) continue;
+      const { projet } = etat;
+      const perimee = projet?.id !== id || projet.vocaux[question] !== uri;
+      if (perimee) {
+        await services.vocaux.supprimer(gardee);
+        continue;
+      }
+      changer((avant) => ({
+        ...avant,
+        projet: avant.projet && {
+          ...avant.projet,
+          vocaux: { ...avant.projet.vocaux, [question]: gardee },
+        },
+      }));
+      await supprimerVocaux(id, [uri]);
+    }
+  }
+
   return {
     services,
     ecritures,
@@ -110,6 +138,7 @@ export function creerCoeur(services: Services) {
     modifier,
     poser,
     supprimerVocaux,
+    rapatrierVocaux,
   };
 }
 

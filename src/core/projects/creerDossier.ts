@@ -1,5 +1,6 @@
 /** The project store: all that the user told, in memory and on the phone, and what screens do with it. */
 import type { ReglagesAppli } from './reglages';
+import { CLE_PROJETS, cleProjet } from './projets';
 import { fichiersOrphelins } from './vocaux';
 import { creerAcces } from './acces';
 import { charger } from './chargement';
@@ -44,10 +45,17 @@ export function creerDossier(services: Services) {
   async function demarrer(): Promise<void> {
     if (demarre) return;
     demarre = true;
-    const { etat, reglagesIllisibles, aSupprimer, orphelins } = await charger(services);
+    const { etat, migre, reglagesIllisibles, aSupprimer, orphelins } = await charger(services);
     coeur.poser(etat, { avecReglages: !reglagesIllisibles });
+    if (migre && migre.id !== etat.projet?.id) {
+      coeur.ecritures.ecrire(cleProjet(migre.id), migre);
+      coeur.ecritures.ecrire(CLE_PROJETS, etat.resumes);
+    }
     for (const action of enAttente.splice(0)) action();
-    if (etat.projet) void coeur.supprimerVocaux(etat.projet.id, aSupprimer);
+    if (etat.projet) {
+      void coeur.supprimerVocaux(etat.projet.id, aSupprimer);
+      void coeur.rapatrierVocaux(etat.projet);
+    }
     // Not those that a project has just been given.
     const { vocaux = {} } = coeur.etat().projet ?? {};
     for (const uri of fichiersOrphelins(orphelins, vocaux)) void services.vocaux.supprimer(uri);
@@ -66,6 +74,7 @@ export function creerDossier(services: Services) {
     coeur.ecritures.reprendre();
     void transcription.passer();
     void acces.verifierRole();
+    acces.reprendre();
     if (reglages.mesuresUsage) void services.envoyerMesures(reglages.apiUrl);
   }
 

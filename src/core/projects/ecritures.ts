@@ -6,6 +6,8 @@ import type { Magasin } from '../../platform/magasin';
 import { ecrireVerifie, lireDistinct, type Lecture } from '../storage/stockage';
 
 const NOUVEL_ESSAI_MS = 5000;
+/** A save that lasts longer than this is one that fails. */
+const PATIENCE_MS = 4000;
 
 /** A hold on some keys. */
 export interface Retenue {
@@ -17,15 +19,18 @@ export interface Retenue {
 
 type Concerne = (cle: string) => boolean;
 
-export function creerEcritures(magasin: Magasin) {
+/** `prevenir` is told when something has been waiting for storage too long, and when all is stored again. */
+export function creerEcritures(magasin: Magasin, prevenir: (enRetard: boolean) => void = () => {}) {
   /** The newest value of each key that storage is not yet known to hold. */
   const attendues = new Map<string, unknown>();
   const enCours = new Map<string, Promise<boolean>>();
   const retenues = new Set<Concerne>();
   let minuterie: ReturnType<typeof setTimeout> | undefined;
+  let patience: ReturnType<typeof setTimeout> | undefined;
 
   function ecrire(cle: string, valeur: unknown): void {
     attendues.set(cle, valeur);
+    patience ??= setTimeout(() => prevenir(true), PATIENCE_MS);
     void stocker(cle);
   }
 
@@ -51,6 +56,7 @@ export function creerEcritures(magasin: Magasin) {
         }
         attendues.delete(cle);
       }
+      calmer();
       return true;
     } finally {
       enCours.delete(cle);
@@ -61,6 +67,13 @@ export function creerEcritures(magasin: Magasin) {
     clearTimeout(minuterie);
     minuterie = undefined;
     for (const cle of attendues.keys()) void stocker(cle);
+  }
+
+  function calmer(): void {
+    if (attendues.size > 0) return;
+    clearTimeout(patience);
+    patience = undefined;
+    prevenir(false);
   }
 
   function estRetenue(cle: string): boolean {
@@ -81,6 +94,7 @@ export function creerEcritures(magasin: Magasin) {
     return {
       oublier() {
         for (const cle of [...attendues.keys()]) if (concerne(cle)) attendues.delete(cle);
+        calmer();
       },
       lever() {
         retenues.delete(concerne);

@@ -27,6 +27,8 @@ export interface Etat {
   readonly probleme: boolean;
   /** Recordings found without their file. */
   readonly perdus: number;
+  /** What was told last is in memory only: the phone has not stored it for some seconds. */
+  readonly memoirePleine: boolean;
 }
 
 export const ETAT_INITIAL: Etat = {
@@ -38,6 +40,7 @@ export const ETAT_INITIAL: Etat = {
   propositions: {},
   probleme: false,
   perdus: 0,
+  memoirePleine: false,
 };
 
 /** The recordings of the open project; the lists hold question ids, the first recorded first. */
@@ -67,6 +70,7 @@ export interface Donnees {
   readonly projets: readonly ResumeProjet[];
   readonly propositions: Readonly<Record<string, string>>;
   readonly etatVocaux: EtatVocaux;
+  readonly memoirePleine: boolean;
 }
 
 export function modeleDe(id: unknown): Modele | null {
@@ -91,7 +95,8 @@ export function creerDonnees(): (etat: Etat) => Donnees {
   }));
   const vocaux = memoriser(etatVocaux);
 
-  return ({ pret, reglages, projet, resumes, catalogue, propositions, probleme, perdus }) => {
+  return (etat) => {
+    const { pret, reglages, projet, resumes, catalogue, propositions, probleme, perdus } = etat;
     const { offres, socle: recu, luLe } = catalogueLu(catalogue);
     const socle = choisirSocle(recu, SOCLE_EMBARQUE);
     const visees = offresVisees(offres, projet?.offresVisees);
@@ -110,6 +115,7 @@ export function creerDonnees(): (etat: Etat) => Donnees {
       projets: tries(resumes),
       propositions,
       etatVocaux: vocaux(projet, propositions, probleme, perdus),
+      memoirePleine: etat.memoirePleine,
     };
   };
 }

@@ -1,5 +1,5 @@
 /** The recordings on the phone, one file each, until their text is written. Nothing here rejects. */
-import { adresse, fichiers } from '../../platform/fichiers';
+import { adresse, estTemporaire, fichiers } from '../../platform/fichiers';
 import { signalerFaute, siPanne } from '../signaler';
 
 const DOSSIER = 'vocaux';
@@ -13,6 +13,22 @@ export async function garderVocal(uri: string): Promise<string> {
   } catch (erreur) {
     signalerFaute(erreur);
     return uri;
+  }
+}
+
+/**
+ * A copy in the lasting place of a recording that could not be moved there, or null when none is needed
+ * or possible. The caller deletes the old one, once nothing names it any more.
+ */
+export async function copierVocal(uri: string): Promise<string | null> {
+  if (!estTemporaire(uri)) return null;
+  try {
+    const gardee = await adresseLibre();
+    await fichiers.copier(uri, gardee);
+    return gardee;
+  } catch (erreur) {
+    signalerFaute(erreur);
+    return null;
   }
 }
 

@@ -55,17 +55,38 @@ test('a migration that was cut short is finished, not done twice', async () => {
   expect(await stocke()).toEqual([null, migre, null, 'neuf']);
 });
 
-test('beside a list, even an empty one, the old project stays unless its very copy is stored', async () => {
-  await ecrire(cleProjet('neuf'), { ...migre, reponses: {} });
-  for (const liste of [[], [resume]]) {
-    expect(await migrerAncienDossier(magasin, ancien, liste, null, nouvelId)).toEqual({
-      index: liste,
-      actifId: null,
-      projet: null,
-      ancienneSupprimee: false,
-    });
-  }
-  expect(await stocke()).toEqual([ancien, { ...migre, reponses: {} }, null, null]);
+test.each([
+  ['its own id', { ...ancien, id: 'neuf' }],
+  ['its beginning', { ...ancien, debutLe: '2024-12-01T00:00:00.000Z' }],
+])('a stored project that has gone on since is known by %s', async (_cas, vieux) => {
+  await ecrire(cleProjet('neuf'), { ...vieux, id: 'neuf', reponses: {} });
+  const migration = await migrerAncienDossier(magasin, vieux, [resume], 'neuf', () => 'autre');
+  expect(migration).toEqual({
+    index: [resume],
+    actifId: 'neuf',
+    projet: null,
+    ancienneSupprimee: true,
+  });
+});
+
+test('an old project that no stored one is goes beside the others, and leaves the open one', async () => {
+  const autre = { ...resume, id: 'autre' };
+  await ecrire(cleProjet('autre'), { ...migre, id: 'autre', reponses: {} });
+  expect(await migrerAncienDossier(magasin, ancien, [autre], 'autre', nouvelId)).toEqual({
+    index: [resume, autre],
+    actifId: 'autre',
+    projet: migre,
+    ancienneSupprimee: true,
+  });
+
+  await ecrire(CLE_ANCIEN_DOSSIER, ancien);
+  const illisible = { ...magasin, getItem: () => Promise.reject(new Error('busy')) };
+  expect(await migrerAncienDossier(illisible, ancien, [autre], 'autre', nouvelId)).toEqual({
+    index: [autre],
+    actifId: 'autre',
+    projet: null,
+    ancienneSupprimee: false,
+  });
 });
 
 test('an old value that is no project is removed', async () => {

@@ -3,6 +3,7 @@ import type { Magasin } from '../../platform/magasin';
 import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
 import { resumeProvisoire, type Resumer } from './listeProjets';
 import {
+  avecResume,
   CLE_ANCIEN_DOSSIER,
   CLE_PROJET_ACTIF,
   CLE_PROJETS,
@@ -10,19 +11,19 @@ import {
   type ResumeProjet,
 } from './projets';
 import { ecrireVerifie, ficheLue, lireDistinct } from '../storage/stockage';
-import { signalerFaute } from '../signaler';
 
 export interface Migration {
   readonly index: readonly ResumeProjet[];
   readonly actifId: string | null;
   readonly ancienneSupprimee: boolean;
-  /** The project moved just now. On a full phone it may be in memory only: open it from here. */
-  readonly projet: Fiche | null;
+  /** The project moved just now. On a full phone it may be in memory only. */
+  readonly projet: (Fiche & { readonly id: string }) | null;
 }
 
 /**
- * Runs at every start. The old key goes last, once all else is known to be written, so that whatever
- * was cut short is done again. `liste` is null only when no project was ever stored.
+ * Runs at every start, and moves the old project unless a stored one is known to be it. The old key goes
+ * last, once all else is known to be written, so that whatever was cut short is done again. `liste` is
+ * null only when no project was ever stored.
  */
 export async function migrerAncienDossier(
   store: Magasin,
@@ -32,27 +33,30 @@ export async function migrerAncienDossier(
   nouvelId: () => string,
   resumer: Resumer = resumeProvisoire,
 ): Promise<Migration> {
-  const inchange = { index: liste ?? [], actifId, projet: null };
+  const autres = liste ?? [];
+  const inchange = { index: autres, actifId, projet: null, ancienneSupprimee: false };
   if (ancien === null) return { ...inchange, ancienneSupprimee: true };
+  const oublier = () => ecrireVerifie(store, CLE_ANCIEN_DOSSIER, null);
+  if (!estDossier(ancien)) return { ...inchange, ancienneSupprimee: await oublier() };
 
-  const plan = planMigration(ancien, liste !== null, nouvelId);
-  if (plan) {
-    const index = [resumer(plan.actifId, plan.projet)];
-    const ancienneSupprimee =
-      (await ecrireVerifie(store, cleProjet(plan.actifId), plan.projet)) &&
-      (await ecrireVerifie(store, CLE_PROJETS, index)) &&
-      (await ecrireVerifie(store, CLE_PROJET_ACTIF, plan.actifId)) &&
-      (await ecrireVerifie(store, CLE_ANCIEN_DOSSIER, null));
-    return { index, ...plan, ancienneSupprimee };
+  const migre = await retrouverProjetMigre(store, ancien, autres);
+  if (migre === 'illisible') return inchange;
+  if (migre) {
+    const ouvert = actifId ?? migre;
+    const note = actifId !== null || (await ecrireVerifie(store, CLE_PROJET_ACTIF, migre));
+    return note ? { ...inchange, actifId: ouvert, ancienneSupprimee: await oublier() } : inchange;
   }
 
-  const migre = estDossier(ancien) ? await retrouverProjetMigre(store, ancien, liste ?? []) : null;
-  if (estDossier(ancien) && !migre) return { ...inchange, ancienneSupprimee: false };
-  if (migre && actifId === null && !(await ecrireVerifie(store, CLE_PROJET_ACTIF, migre))) {
-    return { ...inchange, ancienneSupprimee: false };
-  }
-  const ancienneSupprimee = await ecrireVerifie(store, CLE_ANCIEN_DOSSIER, null);
-  return { ...inchange, actifId: actifId ?? migre, ancienneSupprimee };
+  const id = estTexteRempli(ancien.id) ? ancien.id : nouvelId();
+  const projet = { ...ancien, id };
+  const index = avecResume(autres, resumer(id, projet));
+  const ouvert = autres.some((autre) => autre.id === actifId) ? actifId : id;
+  const ancienneSupprimee =
+    (await ecrireVerifie(store, cleProjet(id), projet)) &&
+    (await ecrireVerifie(store, CLE_PROJETS, index)) &&
+    (await ecrireVerifie(store, CLE_PROJET_ACTIF, ouvert)) &&
+    (await oublier());
+  return { index, actifId: ouvert, projet, ancienneSupprimee };
 }
 
 /**
@@ -66,45 +70,38 @@ export async function effacerAncienneCopie(
 ): Promise<boolean> {
   const ancien = ficheLue(await lireDistinct(store, CLE_ANCIEN_DOSSIER));
   if (!ancien) return true;
-  const debut = ancien.debutLe;
-  const memeProjet = ancien.id === id || (estTexteRempli(debut) && debut === projet?.debutLe);
-  return !memeProjet || ecrireVerifie(store, CLE_ANCIEN_DOSSIER, null);
-}
-
-interface PlanMigration {
-  readonly projet: Fiche;
-  readonly actifId: string;
-}
-
-function planMigration(
-  ancien: unknown,
-  listeStockee: boolean,
-  nouvelId: () => string,
-): PlanMigration | null {
-  if (listeStockee || !estDossier(ancien)) return null;
-  const id = estTexteRempli(ancien.id) ? ancien.id : nouvelId();
-  return { projet: { ...ancien, id }, actifId: id };
+  return !estLeMeme(ancien, id, projet) || ecrireVerifie(store, CLE_ANCIEN_DOSSIER, null);
 }
 
 function estDossier(ancien: unknown): ancien is Fiche {
   return estFiche(ancien) && typeof ancien.modeleId === 'string';
 }
 
-/** The id under which an earlier start already stored this very project, unchanged since. */
+/** The id under which an earlier start already stored this project, which may have gone on since. */
 async function retrouverProjetMigre(
   store: Magasin,
   ancien: Fiche,
   liste: readonly ResumeProjet[],
 ): Promise<string | null> {
-  const candidats = estTexteRempli(ancien.id) ? liste.filter(({ id }) => id === ancien.id) : liste;
-  try {
-    for (const { id } of candidats) {
-      const texte = await store.getItem(cleProjet(id));
-      if (texte === JSON.stringify({ ...ancien, id })) return id;
-    }
-  } catch (erreur) {
-    signalerFaute(erreur);
-    // Not known to be safe elsewhere: the old key stays.
-  }
-  return null;
+  const lectures = await Promise.all(
+    liste.map(async ({ id }) => ({ id, lecture: await lireDistinct(store, cleProjet(id)) })),
+  );
+  const trouve = lectures.find(({ id, lecture }) => {
+    const fiche = ficheLue(lecture);
+    return fiche !== null && estLeMeme(ancien, id, fiche);
+  });
+  if (trouve) return trouve.id;
+  return lectures.some(({ lecture }) => lecture.etat === 'illisible') ? 'illisible' : null;
+}
+
+/** By its id, by when it began, or by what it tells: its record may have been brought up to date since. */
+function estLeMeme(ancien: Fiche, id: string, fiche: Fiche | null): boolean {
+  const { debutLe, modeleId, modifieLe, reponses } = ancien;
+  return (
+    ancien.id === id ||
+    (estTexteRempli(debutLe) && debutLe === fiche?.debutLe) ||
+    (modeleId === fiche?.modeleId &&
+      modifieLe === fiche?.modifieLe &&
+      JSON.stringify(reponses) === JSON.stringify(fiche?.reponses))
+  );
 }

@@ -30,6 +30,7 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
     const { projet, aSupprimer } = ouverture;
     changer((avant) => ({ ...avant, projet, propositions: {} }));
     void coeur.supprimerVocaux(id, aSupprimer);
+    void coeur.rapatrierVocaux(projet);
   }
 
   function nouveauProjet(): void {

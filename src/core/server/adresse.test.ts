@@ -24,6 +24,15 @@ test.each([
   [undefined, null],
 ])('the origin of %j is %j', (adresse, origine) => expect(origineDe(adresse)).toBe(origine));
 
+test.each([' ', '\u00a0', '\u200b', '\ufeff', '\u2028'])(
+  'after the host, %j and another one lead nowhere',
+  (blanc) => {
+    for (const suite of ['@autre.test', '.autre.test', 'autre.test/v1']) {
+      expect(jetonPourBase(`${API}${blanc}${suite}`, 'jeton', API)).toBeNull();
+    }
+  },
+);
+
 test.each(['\t', '\n', '\r'])(
   'an address with %j inside, which a request drops, has no origin',
   (coupure) => {

@@ -16,7 +16,8 @@ export const TOUCHERS_REGLAGE_SERVEUR = 7;
  */
 export function origineDe(adresse: string | null | undefined): string | null {
   const texte = (adresse ?? '').trim().toLowerCase();
-  const [, schema = '', autorite = ''] = /^(https?):\/\/([^/?#\s]+)[^\t\r\n]*$/.exec(texte) ?? [];
+  const [, schema = '', autorite = ''] =
+    /^(https?):\/\/([^/?#\s]+)(?:[/?#][^\t\r\n]*)?$/.exec(texte) ?? [];
   const hote = autorite.replace(schema === 'https' ? /:443$/ : /:80$/, '');
   return /^(?:\[[\da-f:.]+\]|[a-z\d._-]+)(?::\d{1,5})?$/.test(hote) ? `${schema}://${hote}` : null;
 }

@@ -106,6 +106,13 @@ test('a user signs in, and the app knows her by her tokens', async () => {
   expect(lire().aLeRole('zembrio-admin')).toBe(true);
 });
 
+test('a phone whose clock runs ahead signs in all the same', async () => {
+  avancer(20);
+  const { lire } = await connecte();
+  expect(lire().utilisateur?.nom).toBe('Awa Ilunga');
+  expect(await lire().jetonAcces()).toEqual(expect.any(String));
+});
+
 test('after a start without network she is still signed in, and known once it is back', async () => {
   await connecte();
   couper();

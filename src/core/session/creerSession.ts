@@ -119,7 +119,8 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
       if (session !== ancienne) return null;
       const nouvelle = identite.sessionDepuis(reponse, ancienne);
       session = nouvelle;
-      const valide = !reponse.idToken || reclamationsIdValides(reponse.idToken, CONFIG_OIDC);
+      const { idToken, recusMs: maintenantMs } = reponse;
+      const valide = !idToken || reclamationsIdValides(idToken, { ...CONFIG_OIDC, maintenantMs });
       const gardee = valide && (await garder(nouvelle));
       if (session !== nouvelle) return null;
       if (!gardee) {
@@ -181,7 +182,11 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
     const nouvelle = identite.sessionDepuis(reponse);
     if (!signal.aborted) {
       session = nouvelle;
-      const valide = reclamationsIdValides(reponse.idToken, { ...CONFIG_OIDC, nonce });
+      const valide = reclamationsIdValides(reponse.idToken, {
+        ...CONFIG_OIDC,
+        nonce,
+        maintenantMs: reponse.recusMs,
+      });
       if (valide && (await garder(nouvelle)) && !signal.aborted) {
         publier('connecte');
         void coffreSecret.removeItem(CLE_DECONNEXION_ATTENTE).catch(signalerFaute);

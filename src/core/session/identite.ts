@@ -2,15 +2,12 @@
 import { randomUUID } from 'expo-crypto';
 import {
   AuthRequest,
-  exchangeCodeAsync,
   fetchDiscoveryAsync,
   Prompt,
-  refreshAsync,
   revokeAsync,
   TokenError,
   TokenTypeHint,
   type DiscoveryDocument,
-  type TokenResponse,
 } from 'expo-auth-session';
 import {
   dismissAuthSession,
@@ -79,23 +76,56 @@ export function fermerConnexion(): void {
   }
 }
 
-export async function echanger(
+/** What the token endpoint gives. */
+export interface Jetons {
+  readonly accessToken: string;
+  readonly refreshToken?: string;
+  readonly idToken?: string;
+  /** In seconds, from now. */
+  readonly expiresIn?: number;
+  /** By the provider's clock where it is told, since a phone's may be minutes away. */
+  readonly recusMs: number;
+}
+
+export function echanger(
   fournisseur: Fournisseur,
   { code, verificateur }: { readonly code: string; readonly verificateur: string },
-): Promise<TokenResponse> {
-  const extraParams = { code_verifier: verificateur };
-  const demande = { clientId, code, redirectUri: redirection, extraParams };
-  return complete(await exchangeCodeAsync(demande, fournisseur));
+): Promise<Jetons> {
+  return demanderJetons(fournisseur, {
+    grant_type: 'authorization_code',
+    redirect_uri: redirection,
+    code_verifier: verificateur,
+    code,
+  });
 }
 
-export async function renouveler(refreshToken: string): Promise<TokenResponse> {
-  return complete(await refreshAsync({ clientId, refreshToken }, await decouvrir()));
+export async function renouveler(refreshToken: string): Promise<Jetons> {
+  return demanderJetons(await decouvrir(), {
+    grant_type: 'refresh_token',
+    refresh_token: refreshToken,
+  });
 }
 
-/** What stands between the phone and the provider may answer in its place. */
-function complete(reponse: TokenResponse): TokenResponse {
-  if (!reponse.accessToken) throw new Error('identité: réponse sans jeton');
-  return reponse;
+async function demanderJetons(
+  { tokenEndpoint = '' }: Fournisseur,
+  demande: Readonly<Record<string, string>>,
+): Promise<Jetons> {
+  const reponse = await fetch(tokenEndpoint, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: new URLSearchParams({ client_id: clientId, ...demande }).toString(),
+  });
+  const recu = await reponse.json();
+  if (recu?.error) throw new TokenError(recu);
+  // What stands between the phone and the provider may answer in its place.
+  if (!recu?.access_token) throw new Error('identité: réponse sans jeton');
+  return {
+    accessToken: recu.access_token,
+    refreshToken: recu.refresh_token,
+    idToken: recu.id_token,
+    expiresIn: recu.expires_in,
+    recusMs: Date.parse(reponse.headers.get('Date') ?? '') || Date.now(),
+  };
 }
 
 const REFUS = [
@@ -112,11 +142,12 @@ export function estRefus(erreur: unknown): boolean {
   return erreur instanceof TokenError && REFUS.includes(erreur.code);
 }
 
-export function sessionDepuis(reponse: TokenResponse, actuelle?: Session): Session {
-  const { accessToken, refreshToken, idToken, issuedAt, expiresIn } = reponse;
+export function sessionDepuis(reponse: Jetons, actuelle?: Session): Session {
+  const { accessToken, refreshToken, idToken, expiresIn } = reponse;
+  const maintenant = Math.floor(Date.now() / 1000);
   const exp = decoderJeton(accessToken)?.exp;
-  const finDite = typeof exp === 'number' ? exp : issuedAt;
-  const fin = typeof expiresIn === 'number' ? issuedAt + expiresIn : finDite;
+  const finDite = typeof exp === 'number' ? exp : maintenant;
+  const fin = typeof expiresIn === 'number' ? maintenant + expiresIn : finDite;
   return {
     access_token: accessToken,
     refresh_token: refreshToken || actuelle?.refresh_token || null,
