@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { estLibre } from './ports';
+import { estLibre, portsLibres } from './ports';
 import { executer, lancerExpo } from './processus';
 import { lancerServeur, repond } from './serveurLocal';
 
@@ -11,9 +11,7 @@ const SERVEUR = `http://127.0.0.1:${PORT_SERVEUR}`;
 
 /** `npm start`: the local server and the app, until ctrl-C. */
 async function demarrer(): Promise<never> {
-  await exigerLibre(PORT_APPLI, 'PORT_APPLI');
-  await exigerLibre(PORT_SERVEUR, 'PORT_SERVEUR');
-  await exigerLibre(PORT_IDENTITE, 'PORT_IDENTITE');
+  await exigerPortsLibres();
 
   const serveur = lancerServeur(PORT_SERVEUR, APPLI);
   const appli = lancerExpo(['start', '--port', String(PORT_APPLI)], {
@@ -34,10 +32,18 @@ async function demarrer(): Promise<never> {
   throw new Error(`The ${appli.exitCode === null ? 'local' : 'development'} server stopped.`);
 }
 
-async function exigerLibre(port: number, reglage: string): Promise<void> {
-  if (await estLibre(port)) return;
+/** Names all three at once: a second copy of the app finds them all taken. */
+async function exigerPortsLibres(): Promise<void> {
+  const ports = [PORT_APPLI, PORT_SERVEUR, PORT_IDENTITE];
+  const pris: number[] = [];
+  for (const port of ports) if (!(await estLibre(port))) pris.push(port);
+  if (pris.length === 0) return;
+  const libre = await portsLibres(PORT_APPLI + 10, ports.length);
+  const reglages = ['PORT_APPLI', 'PORT_SERVEUR', 'PORT_IDENTITE'].map(
+    (nom, i) => `${nom}=${libre + i}`,
+  );
   throw new Error(
-    `Port ${port} is already taken. Stop the program that uses it, or choose another: ${reglage}=${port + 10} npm start`,
+    `Already taken: port ${pris.join(', ')}. Stop the program that uses it, or choose others: ${reglages.join(' ')} npm start`,
   );
 }
 

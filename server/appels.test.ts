@@ -14,7 +14,7 @@ import { genererDossierOffre, orienter } from '../src/engine';
 import { MODELES } from '../src/engine/interview/modeles';
 import { lots } from './mesures';
 import { OFFRES } from './offres';
-import { json } from './routes';
+import { json } from './route';
 import { demarrer, type Serveur } from './serveur';
 
 jest.mock('../src/core/configuration', () => ({ configuration: {} }));

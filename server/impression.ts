@@ -7,6 +7,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { trouverChromium } from './chromium';
+import type { Routes } from './route';
 
 const DELAI_MS = 30_000;
 
@@ -71,3 +72,14 @@ export async function imprimer(html: string, signal: AbortSignal): Promise<Buffe
     await rm(travail, { recursive: true, force: true, maxRetries: 3 });
   }
 }
+
+export const routesImpression: Routes = {
+  'POST /pdf': {
+    navigateurSeul: true,
+    corpsMax: 20_000_000,
+    async repondre({ corps, signal }) {
+      const pdf = await imprimer(corps.toString('utf8'), signal);
+      return { statut: 200, type: 'application/pdf', corps: pdf };
+    },
+  },
+};

@@ -1,3 +1,5 @@
+import { json, type Routes } from './route';
+
 /** The usage events received, by the id of their batch: one that comes again counts once. */
 export const lots = new Map<string, readonly unknown[]>();
 
@@ -12,3 +14,12 @@ export function recevoirLot(texte: string): boolean {
     return false;
   }
 }
+
+export const routesMesures: Routes = {
+  'POST /mesures': {
+    corpsMax: 100_000,
+    // A batch that is refused does not come again.
+    repondre: ({ corps }) =>
+      recevoirLot(corps.toString('utf8')) ? json({}) : json({ erreur: 'lot illisible' }, 400),
+  },
+};

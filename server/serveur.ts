@@ -1,7 +1,8 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { json, ROUTES, type Reponse, type Route } from './routes';
+import { json, type Reponse, type Routes } from './route';
+import { ROUTES } from './routes';
 
 export type Serveur = Readonly<{ adresse: string; arreter: () => Promise<void> }>;
 
@@ -11,7 +12,7 @@ type Reglages = Readonly<{
   /** The origins of the app, which alone may ask. */
   origines: readonly string[];
   /** Only a test gives some: what it wants answered in their place. */
-  routes?: Readonly<Record<string, Route>>;
+  routes?: Routes;
 }>;
 
 /** Starts the server, for this machine alone; rejects when the port is taken. */
@@ -70,7 +71,7 @@ function motifDeRefus({ headers, socket }: IncomingMessage, origines: readonly s
 
 async function repondre(
   requete: IncomingMessage,
-  routes: Readonly<Record<string, Route>>,
+  routes: Routes,
   signal: AbortSignal,
 ): Promise<Reponse> {
   if (requete.method === 'OPTIONS') return json(null);

@@ -1,16 +1,21 @@
 import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import type { ManifesteVersion } from '../src/core/update/versions';
+import { json, type Routes } from './route';
 
 /** The package that `npm run apk` has built, or null when there is none. */
 export function lirePaquet(): Promise<Buffer | null> {
   return readFile('android/app/build/outputs/apk/release/app-release.apk').catch(() => null);
 }
 
-/** The app's first version, which has nothing to offer: `VERSION_OFFERTE=2` has it offer an update. */
-export async function lireManifeste(): Promise<ManifesteVersion> {
+/**
+ * The app's first version, which has nothing to offer: `VERSION_OFFERTE=2` has it offer an update.
+ * Null, for a server that publishes none, with `VERSION_OFFERTE=0`.
+ */
+export async function lireManifeste(): Promise<ManifesteVersion | null> {
   const paquet = await lirePaquet();
   const versionCode = Number(process.env.VERSION_OFFERTE || 1);
+  if (versionCode === 0) return null;
   return {
     variante: 'dev',
     versionCode,
@@ -24,3 +29,19 @@ export async function lireManifeste(): Promise<ManifesteVersion> {
       .digest('hex'),
   };
 }
+
+export const routesVersion: Routes = {
+  'GET /appli/version': {
+    async repondre() {
+      const manifeste = await lireManifeste();
+      return manifeste ? json(manifeste) : json({ erreur: 'aucune version publiée' }, 404);
+    },
+  },
+  'GET /telechargements/*': {
+    async repondre() {
+      const corps = await lirePaquet();
+      const type = 'application/vnd.android.package-archive';
+      return corps ? { statut: 200, type, corps } : json({ erreur: 'lance « npm run apk »' }, 404);
+    },
+  },
+};

@@ -1,21 +1,6 @@
-import type { Page } from 'playwright-core';
 import { ouvrirAppli } from './outils/appli';
+import { commencerConnexion, connecter } from './outils/connexion';
 import { parcours } from './outils/parcours';
-
-/** Starts a sign-in: the provider's page, and what the app will make of it. */
-async function commencer(page: Page) {
-  const fenetre = page.waitForEvent('popup');
-  const issue = page.evaluate(() => appli.session.connecter());
-  await (await fenetre).getByRole('heading', { name: 'Qui es-tu ?' }).waitFor();
-  return { fenetre: await fenetre, issue };
-}
-
-async function connecter(page: Page, nom: string): Promise<void> {
-  const { fenetre, issue } = await commencer(page);
-  await fenetre.getByRole('button', { name: nom }).click();
-  expect(await issue).toBe('ok');
-  await page.waitForFunction((nom) => appli.session.utilisateur?.nom === nom, nom);
-}
 
 parcours('a user signs in, is refreshed, and signs out', async (telephone) => {
   const { page } = telephone;
@@ -36,7 +21,7 @@ parcours('a user signs in, is refreshed, and signs out', async (telephone) => {
     }, base);
   const serveur = await page.evaluate(() => appli.API_PAR_DEFAUT);
 
-  await connecter(page, 'Élodie Mbuyi');
+  await connecter(telephone, 'Élodie Mbuyi');
   const jeton = await page.evaluate(() => appli.session.jetonAcces());
   expect(await brouillons(serveur)).toBeGreaterThan(0);
   await expect(brouillons(new URL(page.url()).origin)).rejects.toThrow();
@@ -52,21 +37,21 @@ parcours('a user signs in, is refreshed, and signs out', async (telephone) => {
   expect(porteuses.map((demande) => new URL(JSON.parse(demande)[0]).origin)).toEqual([serveur]);
 
   // The provider forgot her too: it asks who is there.
-  await connecter(page, 'Awa Ilunga');
+  await connecter(telephone, 'Awa Ilunga');
   expect(await brouillons(serveur)).toBe(0);
 });
 
 parcours('a sign-in given up can be begun again', async (telephone) => {
   const { page } = telephone;
   await ouvrirAppli(telephone);
-  const annulee = await commencer(page);
+  const annulee = await commencerConnexion(telephone);
   const fermeture = annulee.fenetre.waitForEvent('close');
   await page.evaluate(() => appli.session.annuler());
   expect(await annulee.issue).toBe('annule');
   await fermeture;
 
-  const fermee = await commencer(page);
+  const fermee = await commencerConnexion(telephone);
   await fermee.fenetre.close();
   expect(await fermee.issue).toBe('annule');
-  await connecter(page, 'Awa Ilunga');
+  await connecter(telephone, 'Awa Ilunga');
 });

@@ -28,3 +28,10 @@ parcours('the four tabs can be read by day and by night', async (telephone) => {
     }
   }
 });
+
+parcours('an address that leads nowhere says so, and leads home', async (telephone) => {
+  await telephone.ouvrir('/nulle/part');
+  await telephone.voir('Cette page n’existe pas.');
+  await telephone.toucher('Revenir');
+  await telephone.voir('Ton zembrio commence ici');
+});

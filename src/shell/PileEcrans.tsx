@@ -1,13 +1,12 @@
-import { Stack, useRouter } from 'expo-router';
+import { Stack } from 'expo-router';
 import { useState, type ReactElement } from 'react';
 import { ContexteVue, type Partage } from '../core/partage';
-import { EtatVide } from '../design/blocs/EtatVide';
-import { Ecran } from '../design/kit/Ecran';
 import { useTheme } from '../design/theme/useTheme';
 import { Barriere } from './Barriere';
 import { EnTetePile } from './EnTetePile';
 import { EN_TETES } from './enTetes';
 import { optionsPile } from './optionsPile';
+import { PageVide } from './PageVide';
 
 /** A stack of screens: the whole app's, or that of one tab. */
 export function PileEcrans() {
@@ -39,12 +38,19 @@ function cadre({ children, navigation }: EcranDePile): ReactElement {
   return <Cadre navigation={navigation}>{children}</Cadre>;
 }
 
+const TOMBE = (
+  <PageVide
+    titre="Cette page ne s’ouvre pas."
+    texte="Tout ce que tu as raconté est gardé. Reviens en arrière et continue."
+  />
+);
+
 /** What every screen stands in: a broken one breaks alone, a covered one rests. */
 function Cadre({ children, navigation }: EcranDePile) {
   const [vue] = useState(() => vueDe(navigation));
   return (
     <ContexteVue value={vue}>
-      <Barriere repli={<EcranTombe />}>{children}</Barriere>
+      <Barriere repli={TOMBE}>{children}</Barriere>
     </ContexteVue>
   );
 }
@@ -59,20 +65,4 @@ function vueDe(navigation: Navigation): Partage<boolean> {
       return () => arrets.forEach((arreter) => arreter());
     },
   };
-}
-
-function EcranTombe() {
-  const router = useRouter();
-  return (
-    <Ecran zoneHaut>
-      <EtatVide
-        titre="Cette page ne s’ouvre pas."
-        texte="Tout ce que tu as raconté est gardé. Reviens en arrière et continue."
-        action={{
-          titre: 'Revenir',
-          onPress: () => (router.canGoBack() ? router.back() : router.dismissTo('/')),
-        }}
-      />
-    </Ecran>
-  );
 }

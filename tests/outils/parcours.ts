@@ -24,7 +24,10 @@ export interface Telephone {
 
 let navigateur: Browser;
 beforeAll(async () => {
-  navigateur = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  navigateur = await chromium.launch({
+    executablePath: process.env.CHROMIUM,
+    args: ['--use-fake-device-for-media-stream'],
+  });
 });
 afterAll(() => navigateur?.close());
 

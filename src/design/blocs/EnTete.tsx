@@ -34,7 +34,7 @@ export function EnTete({ titre, long = false, sousTitre, retour, avant, droite }
           <TexteTitre role="heading" variante={long ? 'titreEcranLong' : 'titreEcran'}>
             {titre}
           </TexteTitre>
-          {sousTitre && <Texte style={styles.sousTitre}>{sousTitre}</Texte>}
+          {!!sousTitre && <Texte style={styles.sousTitre}>{sousTitre}</Texte>}
         </View>
         {droite && <View style={styles.droite}>{droite}</View>}
       </View>

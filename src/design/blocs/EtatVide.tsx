@@ -27,7 +27,7 @@ export function EtatVide({ icone: Icone, titre, texte, action }: EtatVideProps) 
       <TexteTitre variante="titreBulle" style={styles.centre}>
         {titre}
       </TexteTitre>
-      {texte && <Texte style={[styles.texte, styles.centre]}>{texte}</Texte>}
+      {!!texte && <Texte style={[styles.texte, styles.centre]}>{texte}</Texte>}
       {action && <Bouton titre={action.titre} onPress={action.onPress} />}
     </View>
   );

@@ -48,7 +48,7 @@ export function LigneAction({
           )}
         </View>
         {pastille !== undefined && <Pastille valeur={pastille} />}
-        {valeur && <Texte style={[commun.valeur, styles.valeur]}>{valeur}</Texte>}
+        {!!valeur && <Texte style={[commun.valeur, styles.valeur]}>{valeur}</Texte>}
       </View>
       {onPress && chevron && (
         <Icones.ChevronDroite taille={taille.icone.normale} couleur={c.muted} />

@@ -28,7 +28,7 @@ export function LigneChiffre({ libelle, valeur, equivalent }: LigneChiffreProps)
         <Texte {...propsTitre(theme)} selectable style={[styles.valeur, styles.aDroite]}>
           {valeur}
         </Texte>
-        {equivalent && <Texte style={[commun.aide, styles.aDroite]}>{equivalent}</Texte>}
+        {!!equivalent && <Texte style={[commun.aide, styles.aDroite]}>{equivalent}</Texte>}
       </View>
     </View>
   );

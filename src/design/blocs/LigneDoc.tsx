@@ -93,13 +93,13 @@ function Textes({ titre, texte, aide, marque, mot, enBas, onPress }: LigneDocPro
   const styles = useStyles(fabrique);
   return (
     <View style={[commun.textes, styles.textes]}>
-      {titre && <Texte style={commun.titre}>{titre}</Texte>}
-      {texte && (
+      {!!titre && <Texte style={commun.titre}>{titre}</Texte>}
+      {!!texte && (
         <Texte selectable={!onPress} style={styles.texte}>
           {texte}
         </Texte>
       )}
-      {aide && <Texte style={commun.aide}>{aide}</Texte>}
+      {!!aide && <Texte style={commun.aide}>{aide}</Texte>}
       {marque && <MarqueDoc marque={marque} />}
       {mot?.icone && (
         <View style={styles.mot}>

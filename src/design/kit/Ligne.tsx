@@ -89,7 +89,7 @@ function LignePressee(ligne: LigneCommande) {
           <Texte style={[commun.titre, type === 'danger' && commun.titreDanger, styleTitre]}>
             {titre}
           </Texte>
-          {aide && <Texte style={commun.aide}>{aide}</Texte>}
+          {!!aide && <Texte style={commun.aide}>{aide}</Texte>}
           {dessous && valeur}
         </View>
         {!dessous && valeur}

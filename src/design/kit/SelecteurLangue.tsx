@@ -54,7 +54,6 @@ export function SelecteurLangue<Id extends string>({
           >
             <Texte
               numberOfLines={1}
-              adjustsFontSizeToFit
               style={[active ? styles.choix : styles.choixInactif, { color: encre }]}
             >
               {libelle}
@@ -67,15 +66,17 @@ export function SelecteurLangue<Id extends string>({
 }
 
 const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
+  // Its words keep one size: those that have no room go on to a second line.
   piste: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: espace.x6,
     padding: espace.x5,
-    borderRadius: rayon.pilule,
+    borderRadius: taille.segmente / 2 + espace.x5,
   },
   pisteClaire: { backgroundColor: c.surface, borderWidth: taille.fin, borderColor: c.bord },
   pisteSurHeros: { backgroundColor: c.surHerosDoux },
-  place: { flex: 1 },
+  place: { flexGrow: 1, flexBasis: '30%', minWidth: 'auto' },
   pilule: {
     flexGrow: 1,
     alignItems: 'center',
