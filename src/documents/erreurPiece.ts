@@ -1,5 +1,6 @@
 /** Why a document could not be taken in, and what the user reads then. */
 import type { Piece } from '../core/documents/piece';
+import { signalerFaute } from '../core/signaler';
 
 export type RaisonPiece = 'annule' | 'permission' | 'trop_lourd' | 'format' | 'plein' | 'erreur';
 
@@ -27,9 +28,22 @@ export function raisonErreur(erreur: unknown): RaisonPiece {
   return erreur instanceof Error && erreur.message === 'jpeg_invalide' ? 'format' : 'erreur';
 }
 
-export type ResultatAjout =
-  | { readonly ok: true; readonly piece: Piece; readonly projetId: string }
-  | { readonly ok: false; readonly raison: RaisonPiece };
+/** What was asked for, or why it could not be had. */
+export type Resultat<Fait extends object> =
+  ({ readonly ok: true } & Fait) | { readonly ok: false; readonly raison: RaisonPiece };
+
+export async function essayer<Fait extends object>(
+  faire: () => Promise<Fait>,
+): Promise<Resultat<Fait>> {
+  try {
+    return { ok: true, ...(await faire()) };
+  } catch (erreur) {
+    signalerFaute(erreur);
+    return { ok: false, raison: raisonErreur(erreur) };
+  }
+}
+
+export type ResultatAjout = Resultat<{ readonly piece: Piece; readonly projetId: string }>;
 
 /** The piece to remove again, when the card that asked for it was closed meanwhile. */
 export function orphelineApresAjout(

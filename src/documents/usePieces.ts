@@ -2,7 +2,7 @@
 import { creerPartage } from '../core/partage';
 import type { CiblePiece, OriginePiece, Piece, ResultatLecture } from '../core/documents/piece';
 import type { CodeNature } from '../engine/papers/reglesPieces';
-import type { RaisonPiece, ResultatAjout } from './erreurPiece';
+import type { Resultat, ResultatAjout } from './erreurPiece';
 
 export interface DemandeAjout {
   /** The camera, the gallery, or a PDF among the phone's files. */
@@ -19,9 +19,7 @@ export interface ImageLecture {
   readonly octets: number;
 }
 
-export type ResultatImage =
-  | { readonly ok: true; readonly image: ImageLecture }
-  | { readonly ok: false; readonly raison: RaisonPiece };
+export type ResultatImage = Resultat<{ readonly image: ImageLecture }>;
 
 /** Nothing here rejects because of the phone: a failure is an answer. */
 export interface ValeurPieces {

@@ -38,6 +38,8 @@ describe.each([
     expect(await fichiers.existe(photo)).toBe(false);
     expect([...(await fichiers.lireOctets(copie))]).toEqual([1, 2, 3]);
     expect([estTemporaire(copie), estTemporaire(photo)]).toEqual([true, false]);
+    const partage = { nom: 'partage', uri: adresse('cache', 'partage'), estDossier: true };
+    expect(await fichiers.listerCache()).toContainEqual(partage);
 
     await fichiers.supprimer(projet);
     await fichiers.supprimer(projet);

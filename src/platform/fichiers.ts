@@ -54,21 +54,24 @@ export const fichiers = enOrdre({
   taille: async (uri: string) => present(uri).size,
 
   /** What lies directly in a folder; nothing when the folder is not there. */
-  async lister(uri: string): Promise<readonly Entree[]> {
-    const dossier = new Directory(dedans(uri));
-    if (!dossier.exists) return [];
-    return dossier.list().map((chose) => ({
-      nom: chose.name,
-      uri: `${uri}/${encodeURIComponent(chose.name)}`,
-      estDossier: chose instanceof Directory,
-    }));
-  },
+  lister: async (uri: string) => entrees(new Directory(dedans(uri)), `${uri}/`),
+  /** The same of the whole cache folder. */
+  listerCache: async () => entrees(Paths.cache, Paths.cache.uri),
 
   /** An address that an image or a player can show. It holds until the file changes. */
   uriAffichable: async (uri: string) => uri,
 });
 
 export type Fichiers = typeof fichiers;
+
+function entrees(dossier: Directory, debut: string): readonly Entree[] {
+  if (!dossier.exists) return [];
+  return dossier.list().map((chose) => ({
+    nom: chose.name,
+    uri: debut + encodeURIComponent(chose.name),
+    estDossier: chose instanceof Directory,
+  }));
+}
 
 function dedans(uri: string): string {
   if (!situer(uri)) throw new Error(`Adresse hors des dossiers de l’appli : ${uri}`);

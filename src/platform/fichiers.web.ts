@@ -6,9 +6,11 @@ import { enOrdre } from './ordre';
 // One entry a file: its path under one of the two folders, and its content. Folders are implied.
 const base = createStore('fichiers', 'contenus');
 
+const CACHE = 'fichiers:///cache/';
+
 const { adresse, situer } = creerAdresses({
   documents: 'fichiers:///documents/',
-  cache: 'fichiers:///cache/',
+  cache: CACHE,
 });
 
 export { adresse };
@@ -43,18 +45,8 @@ export const fichiers: Fichiers = enOrdre({
   },
   taille: async (uri: string) => (await lire(uri)).size,
 
-  async lister(uri: string) {
-    const dossier = `${cle(uri)}/`;
-    const entrees = new Map<string, Entree>();
-    for (const chemin of await sous(uri)) {
-      const [nom = '', ...reste] = chemin.slice(dossier.length).split('/');
-      if (nom) {
-        const adresseEntree = `${uri}/${encodeURIComponent(nom)}`;
-        entrees.set(nom, { nom, uri: adresseEntree, estDossier: reste.length > 0 });
-      }
-    }
-    return [...entrees.values()];
-  },
+  lister: async (uri: string) => entrees(`${cle(uri)}/`, `${uri}/`),
+  listerCache: () => entrees('cache/', CACHE),
 
   async uriAffichable(uri: string) {
     if (donneParLaPage(uri)) return uri;
@@ -65,6 +57,17 @@ export const fichiers: Fichiers = enOrdre({
 });
 
 const affichees = new Map<string, string>();
+
+async function entrees(dossier: string, debut: string): Promise<readonly Entree[]> {
+  const trouvees = new Map<string, Entree>();
+  for (const chemin of await keys<string>(base)) {
+    if (!chemin.startsWith(dossier)) continue;
+    const [nom = '', ...reste] = chemin.slice(dossier.length).split('/');
+    const uri = debut + encodeURIComponent(nom);
+    trouvees.set(nom, { nom, uri, estDossier: reste.length > 0 });
+  }
+  return [...trouvees.values()];
+}
 
 /** Pickers and renderers of a page give the content itself, or an address that the page made. */
 function donneParLaPage(uri: string): boolean {
