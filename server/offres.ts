@@ -7,6 +7,9 @@ import type { Offre } from '../src/data/schema-offre';
 
 const EXEMPLE = { est_exemple: true };
 
+/** What a plan of the first level already tells. */
+const FICHE_DE_CREDIT = ['resume', 'cinq_c', 'financement'];
+
 export const OFFRES: readonly Offre[] = [
   {
     id: 'credit_du_marche',
@@ -19,6 +22,7 @@ export const OFFRES: readonly Offre[] = [
     conditions_indicatives: { taux_annuel: 0.24, duree_mois: { min: 3, max: 12 } },
     modules_requis: ['m_5c_parcours'],
     pieces_requises: ['piece_identite', 'proforma'],
+    rubriques: FICHE_DE_CREDIT,
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -39,6 +43,7 @@ export const OFFRES: readonly Offre[] = [
       },
     ],
     conditions_indicatives: { taux_annuel: 0.3, duree_mois: { min: 6, max: 24 } },
+    rubriques: FICHE_DE_CREDIT,
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -56,6 +61,7 @@ export const OFFRES: readonly Offre[] = [
       provinces: ['kinshasa', 'kongo_central', 'kwango', 'kwilu'],
     },
     conditions_indicatives: { taux_annuel: 0.22, duree_mois: { min: 6, max: 18 } },
+    rubriques: FICHE_DE_CREDIT,
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -71,15 +77,7 @@ export const OFFRES: readonly Offre[] = [
     montant_usd: { min: 10_000, max: 250_000 },
     criteres: { formalisation_requise: true, anciennete_min_ans: 2 },
     modules_requis: ['m_toi', 'm_5c_parcours', 'm_entreprise', 'm_argent_passe', 'm_garanties'],
-    rubriques: [
-      'resume',
-      'promoteur',
-      'projet',
-      'historique',
-      'finances',
-      'financement',
-      'garanties',
-    ],
+    rubriques: ['resume', 'promoteur', 'historique', 'finances', 'financement', 'garanties'],
     parametres: { taux_impot: 0.3, taux_retenu_garanties: { stock: 0.2, vehicule: 0.4 } },
     grille: [
       {
@@ -135,6 +133,7 @@ export const OFFRES: readonly Offre[] = [
       },
     ],
     conditions_indicatives: { taux_annuel: 0.18, duree_mois: { min: 12, max: 36 } },
+    rubriques: ['resume', 'finances', 'cinq_c', 'financement'],
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -149,6 +148,7 @@ export const OFFRES: readonly Offre[] = [
     montant_usd: { min: 5_000, max: 100_000 },
     criteres: { secteurs_exclus: ['transport'], formalisation_requise: true },
     modules_requis: ['m_entreprise', 'm_garanties'],
+    rubriques: ['resume', 'historique', 'juridique', 'finances', 'financement', 'garanties'],
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -171,6 +171,7 @@ export const OFFRES: readonly Offre[] = [
       },
     ],
     modules_requis: ['m_toi'],
+    rubriques: ['resume', 'promoteur', 'finances', 'financement'],
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -229,6 +230,7 @@ export const OFFRES: readonly Offre[] = [
         ou_l_obtenir: 'Au bureau du quartier.',
       },
     ],
+    rubriques: ['resume', 'quartier', 'impact', 'financement'],
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -241,6 +243,16 @@ export const OFFRES: readonly Offre[] = [
     montant_usd: { min: 200_000, max: 2_000_000 },
     criteres: { formalisation_requise: true, anciennete_min_ans: 3 },
     modules_requis: ['m_investisseur'],
+    rubriques: [
+      'resume_investisseur',
+      'marche_tam_sam_som',
+      'modele_affaires',
+      'management',
+      'etats_financiers',
+      'valorisation',
+      'structure_operation',
+      'data_room',
+    ],
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -251,6 +263,7 @@ export const OFFRES: readonly Offre[] = [
     partenaire: { nom: 'Grossistes de Zando', type: 'autre' },
     nature: 'pret',
     criteres: { secteurs_inclus: ['commerce', 'agroalimentaire'] },
+    rubriques: FICHE_DE_CREDIT,
     statut_publication: 'publiee',
     exemple: EXEMPLE,
   },
@@ -262,6 +275,7 @@ export const OFFRES: readonly Offre[] = [
     nature: 'pret',
     montant_usd: { min: 500, max: 5_000 },
     conditions_indicatives: { taux_annuel: 0.2, duree_mois: { min: 12, max: 24 } },
+    rubriques: FICHE_DE_CREDIT,
     statut_publication: 'brouillon',
     exemple: EXEMPLE,
   },
@@ -273,6 +287,7 @@ export const OFFRES: readonly Offre[] = [
     nature: 'pret',
     montant_usd: { min: 50, max: 500 },
     criteres: { secteurs_inclus: ['commerce'] },
+    rubriques: FICHE_DE_CREDIT,
     statut_publication: 'retiree',
     exemple: EXEMPLE,
   },

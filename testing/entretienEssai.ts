@@ -1,5 +1,6 @@
 /** Someone who answers a whole interview, for the tests and the measures. */
 import type { Modele, OptionReponse, QuestionEntretien, Valeur } from '../src/data/schema';
+import type { Offre } from '../src/data/schema-offre';
 import type { QuestionSocle, Socle } from '../src/data/schema-socle';
 import { etatNiveau } from '../src/engine/interview/etatNiveau';
 import { champsExtractionIA, type ChampIA } from '../src/engine/interview/extraction';
@@ -30,11 +31,12 @@ export function* entretienComplet(
   params: Params,
   niveau: Niveau,
   maniere: Maniere,
+  offres: readonly Offre[] = [],
 ): Generator<Etape, void> {
-  const programme = parcoursNiveau(socle, niveau);
+  const programme = parcoursNiveau(socle, niveau, offres);
   let reponses: Reponses = {};
   for (;;) {
-    const etat = etatNiveau(modele, socle, reponses, params, niveau);
+    const etat = etatNiveau(modele, socle, reponses, params, niveau, offres);
     const question: QuestionSocle | undefined =
       etat.metier.prochaine ?? etat.socle?.prochaine?.question;
     if (!question) return;

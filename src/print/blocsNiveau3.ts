@@ -70,7 +70,7 @@ function synthese({ finance, pret, rentabilite }: PlanBancaire): string {
   );
   const manque =
     ecartFinancement < 0
-      ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrireMontant(-ecartFinancement))} entre le besoin total et l’apport plus le prêt.</p>`
+      ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrireMontant(-ecartFinancement))} entre le besoin total et l’apport plus ${pret.statut === 'sans_pret' ? 'l’argent demandé' : 'le prêt'}.</p>`
       : '';
   return `<h2>Synthèse pour le comité</h2>${bandeauPret(pret)}${garder(tableau, manque)}`;
 }

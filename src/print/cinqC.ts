@@ -34,9 +34,11 @@ export function blocCinqC(cinqC: EvaluationCinqC, ecrire: EcrireMontant): string
     ),
     { classe: 'cinq-c' },
   );
+  const titre =
+    cinqC.capacite.verdict === null ? 'Ce qui reste chaque mois' : 'Capacité de remboursement';
   return `<h2>Les 5 C du crédit</h2>
 ${criteres}
-<div class="encadre"><h3>Capacité de remboursement</h3>
+<div class="encadre"><h3>${titre}</h3>
 ${tableauCapacite(cinqC.capacite, ecrire)}
 ${conclusions(cinqC)}</div>`;
 }
@@ -56,6 +58,26 @@ function tableauCapacite(capacite: CapaciteRemboursement, ecrire: EcrireMontant)
   const { beneficeSource, quotiteHypothese, echeanceDemandee, echeanceHypotheseOffre } = capacite;
   const part = nombreLisible(capacite.quotite * 100);
   const origine = quotiteHypothese ? ` : ${MENTION_QUOTITE}` : ', fixé par l’offre';
+  const remboursement = [
+    [
+      `Ce que le budget peut rembourser (${part} % du reste${origine})`,
+      montant(capacite.echeanceSupportable, { m: quotiteHypothese ? 'hypothese' : null }),
+    ],
+    [
+      'Échéance du crédit demandé',
+      echeanceDemandee === null
+        ? montant(capacite.echeanceHorsInterets, { apres: ' (sans les intérêts)' })
+        : montant(echeanceDemandee),
+    ],
+    ...(echeanceHypotheseOffre === null
+      ? []
+      : [
+          [
+            `${MENTION_OFFRE} : échéance du crédit`,
+            montant(echeanceHypotheseOffre, { m: 'hypothese' }),
+          ],
+        ]),
+  ];
   return tableauHtml(
     ['Chaque mois', 'Montant'],
     [
@@ -69,24 +91,7 @@ function tableauCapacite(capacite: CapaciteRemboursement, ecrire: EcrireMontant)
       ['Dépenses de la maison', montant(capacite.depensesMenageMois, { avant: '- ' })],
       ['Crédits en cours', montant(capacite.creditsEnCoursMois, { avant: '- ' })],
       [{ t: 'Il reste', classe: 'gras' }, reste(capacite, ecrire)],
-      [
-        `Ce que le budget peut rembourser (${part} % du reste${origine})`,
-        montant(capacite.echeanceSupportable, { m: quotiteHypothese ? 'hypothese' : null }),
-      ],
-      [
-        'Échéance du crédit demandé',
-        echeanceDemandee === null
-          ? montant(capacite.echeanceHorsInterets, { apres: ' (sans les intérêts)' })
-          : montant(echeanceDemandee),
-      ],
-      ...(echeanceHypotheseOffre === null
-        ? []
-        : [
-            [
-              `${MENTION_OFFRE} : échéance du crédit`,
-              montant(echeanceHypotheseOffre, { m: 'hypothese' }),
-            ],
-          ]),
+      ...(capacite.verdict === null ? [] : remboursement),
     ],
     { classe: 'capacite' },
   );
@@ -108,7 +113,7 @@ function conclusions({ capacite, recevable, fondeSurEstimation }: EvaluationCinq
   const { verdict, conclusion, verdictHypotheseOffre } = capacite;
   const avecOffre = phraseVerdictOffre(verdictHypotheseOffre);
   return [
-    `<p class="verdict"><b>${echapper(MOT_VERDICT[verdict])}.</b> ${echapper(conclusion)}</p>`,
+    `<p class="verdict">${verdict ? `<b>${echapper(MOT_VERDICT[verdict])}.</b> ` : ''}${echapper(conclusion)}</p>`,
     capacite.fondeSurEstimation
       ? `<p>${pastille('estime')} ${echapper(MENTION_ESTIMATION_BENEFICE)}</p>`
       : '',

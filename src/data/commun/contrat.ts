@@ -177,7 +177,7 @@ export function gabaritBesoin(...usages: readonly string[]): string {
     "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
     ...usages,
     APPORT_ET_RESTE,
-    'Exemple : cette somme, remboursée en {{duree_remboursement_mois|mois}}, fait {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
+    'Exemple : le montant demandé, remboursé en {{duree_remboursement_mois|mois}}, fait au plus {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
   );
 }
 

@@ -2,10 +2,9 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
-import { montantVoulu } from './financer';
 import { usd } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
-import { echeanceMensuelle, NOM_FAIT, resoudreConditionsPret, type ConditionsPret } from './pret';
+import { echeanceMensuelle, NOM_FAIT, type ConditionsPret } from './pret';
 import type { Environnement } from '../formulas/reponses';
 
 export type VerdictOffre = 'supportable' | 'non_supportable';
@@ -23,7 +22,7 @@ export interface CapaciteRemboursement {
   /** The largest instalment that the budget can carry. */
   readonly echeanceSupportable: number | null;
   readonly pret: ConditionsPret;
-  /** On the entrepreneur's own terms. */
+  /** The highest of the schedule, like the two next ones. On the entrepreneur's own terms. */
   readonly echeanceDemandee: number | null;
   /** On the offer's terms. */
   readonly echeanceHypotheseOffre: number | null;
@@ -33,7 +32,8 @@ export interface CapaciteRemboursement {
   readonly quotiteSource: 'offre' | 'socle' | 'repli';
   readonly quotiteHypothese: boolean;
   readonly couverture: number | null;
-  readonly verdict: VerdictCapacite;
+  /** Null when nothing is to be repaid. */
+  readonly verdict: VerdictCapacite | null;
   readonly supportable: boolean | null;
   readonly verdictHypotheseOffre: VerdictOffre | null;
   readonly tientHorsInterets: boolean | null;
@@ -45,7 +45,7 @@ export interface DonneesCapacite {
   readonly env: Environnement;
   /** Only what the user told. */
   readonly dites: Environnement;
-  readonly tauxDit: number | null;
+  readonly pret: ConditionsPret;
   readonly offre?: Offre | null;
   readonly beneficeImporteMois?: number | null;
 }
@@ -53,7 +53,7 @@ export interface DonneesCapacite {
 const QUOTITE_REPLI = 0.5;
 
 export function evaluerCapacite(donnees: DonneesCapacite): CapaciteRemboursement {
-  const { env, dites, tauxDit, offre, beneficeImporteMois: importe } = donnees;
+  const { env, dites, pret, offre, beneficeImporteMois: importe } = donnees;
   const estImporte = typeof importe === 'number' && Number.isFinite(importe);
   const beneficeActiviteMois = estImporte ? importe : num(env, 'benefice_mensuel_usd');
   const autresRevenusMois = nombreConnu(dites, 'autres_revenus_menage_usd');
@@ -67,21 +67,12 @@ export function evaluerCapacite(donnees: DonneesCapacite): CapaciteRemboursement
   const echeanceSupportable =
     resteMensuel === null ? null : Math.max(0, resteMensuel) * part.quotite;
 
-  const dureeDite = nombreConnu(dites, 'duree_pret_mois');
-  const pret = resoudreConditionsPret({
-    montant: montantVoulu(env, 1),
-    tauxDit,
-    dureeDite,
-    offre: offre?.conditions_indicatives,
-  });
-  const echeance =
-    pret.dureeMois === null
-      ? null
-      : echeanceMensuelle(pret.montant, pret.dureeMois, pret.tauxAnnuel);
-  const echeanceDemandee = pret.statut === 'confirme' ? echeance : null;
-  const echeanceHypotheseOffre = pret.statut === 'hypothese_offre' ? echeance : null;
-  const echeanceHorsInterets =
-    dureeDite === null ? null : echeanceMensuelle(pret.montant, dureeDite, null);
+  const echeance = (tauxAnnuel: number | null) =>
+    echeanceMensuelle(pret.montant, pret.dureeMois, tauxAnnuel, pret.differeMois);
+  const echeanceDemandee = pret.statut === 'confirme' ? echeance(pret.tauxAnnuel) : null;
+  const echeanceHypotheseOffre =
+    pret.statut === 'hypothese_offre' ? echeance(pret.tauxAnnuel) : null;
+  const echeanceHorsInterets = pret.dureeSource === 'dit' ? echeance(null) : null;
 
   const tient = (montant: number | null) =>
     montant === null || echeanceSupportable === null
@@ -109,13 +100,21 @@ export function evaluerCapacite(donnees: DonneesCapacite): CapaciteRemboursement
       resteMensuel !== null && echeanceDemandee !== null && echeanceDemandee > 0
         ? resteMensuel / echeanceDemandee
         : null,
-    verdict: supportable === null ? 'a_confirmer' : verdict(supportable),
+    verdict: verdictCapacite(pret, supportable),
     supportable,
     verdictHypotheseOffre: tientAvecOffre === null ? null : verdict(tientAvecOffre),
     tientHorsInterets,
     fondeSurEstimation: !estImporte,
   } as const;
   return { ...capacite, conclusion: conclusion(capacite) };
+}
+
+function verdictCapacite(
+  { statut }: ConditionsPret,
+  supportable: boolean | null,
+): VerdictCapacite | null {
+  if (statut === 'sans_pret') return null;
+  return supportable === null ? 'a_confirmer' : verdict(supportable);
 }
 
 function verdict(tient: boolean): VerdictOffre {
@@ -152,13 +151,16 @@ function conclusion(capacite: SansConclusion): string {
     capacite.depensesMenageMois === null ? 'les dépenses de la maison' : null,
     capacite.creditsEnCoursMois === null ? 'les remboursements des crédits en cours' : null,
   ].filter((nom) => nom !== null);
-  return `À raconter pour calculer ce qui reste chaque mois : ${inconnus.join(', ')}. Le remboursement est à confirmer.`;
+  const aRaconter = `À raconter pour calculer ce qui reste chaque mois : ${inconnus.join(', ')}.`;
+  return capacite.verdict === null ? aRaconter : `${aRaconter} Le remboursement est à confirmer.`;
 }
 
 function phraseVerdict(capacite: SansConclusion): string {
   const { pret, echeanceDemandee, echeanceHypotheseOffre } = capacite;
   const limite = `les ${usd(capacite.echeanceSupportable)} que le budget peut porter`;
   switch (capacite.verdict) {
+    case null:
+      return "L'argent demandé n'est pas à rembourser.";
     case 'supportable':
       return `L'échéance de ${usd(echeanceDemandee)} tient dans ${limite}.`;
     case 'non_supportable': {

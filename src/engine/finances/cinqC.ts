@@ -2,8 +2,9 @@
 import { fr, type Langue, type Modele, type TexteLocalise } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
+import { argentDemande } from './argentDemande';
 import { evaluerCapacite, type CapaciteRemboursement } from './capaciteRemboursement';
-import { confirmeePar, tauxPretDit } from '../interview/confirmation';
+import { confirmeePar } from '../interview/confirmation';
 import {
   constatCapacite,
   constatCapital,
@@ -13,6 +14,7 @@ import {
 } from './constatsCinqC';
 import { parcoursNiveau, programmeOffre } from '../interview/parcours';
 import { environnementProgramme } from '../interview/environnementProgramme';
+import type { ConditionsPret } from './pret';
 import { PASSEE, type Environnement, type Params, type Reponses } from '../formulas/reponses';
 
 export type CleCinqC = 'caractere' | 'capacite' | 'capital' | 'collateral' | 'conditions';
@@ -82,6 +84,12 @@ export interface EvaluationCinqC {
 /** Anything but a yes or a no leaves these two unknown. */
 const OUI_OU_NON: ReadonlySet<string> = new Set(['caution_personne', 'groupe_solidaire']);
 
+export interface OptionsCinqC {
+  readonly beneficeImporteMois?: number | null;
+  /** The plan's own loan; without a plan, the one that a first plan would ask for. */
+  readonly pret?: ConditionsPret;
+}
+
 /** Reads the facts of the level-1 path, whatever the plan's level. */
 export function evaluerCinqC(
   modele: Modele,
@@ -90,7 +98,10 @@ export function evaluerCinqC(
   params: Params,
   _langue: Langue = 'fr',
   offre?: Offre | null,
-  { beneficeImporteMois }: { readonly beneficeImporteMois?: number | null } = {},
+  {
+    beneficeImporteMois,
+    pret = argentDemande({ modele, socle, reponses, params, niveau: 1, offre }).pret,
+  }: OptionsCinqC = {},
 ): EvaluationCinqC {
   const parcours = parcoursNiveau(socle, 1);
   const programme = offre
@@ -108,13 +119,7 @@ export function evaluerCinqC(
       .filter(racontee)
       .map((variable) => [variable, env[variable] ?? null]),
   );
-  const capacite = evaluerCapacite({
-    env,
-    dites,
-    tauxDit: tauxPretDit(reponses),
-    offre,
-    beneficeImporteMois,
-  });
+  const capacite = evaluerCapacite({ env, dites, pret, offre, beneficeImporteMois });
   const { fondeSurEstimation } = capacite;
 
   const critere = (cle: CleCinqC, constat: string): CritereCinqC => {
@@ -136,7 +141,7 @@ export function evaluerCinqC(
     capacite: critere('capacite', constatCapacite(capacite)),
     capital: critere('capital', constatCapital(dites)),
     collateral: critere('collateral', constatCollateral(dites)),
-    conditions: critere('conditions', constatConditions(dites, capacite.pret)),
+    conditions: critere('conditions', constatConditions(dites, pret)),
   };
   return {
     criteres,

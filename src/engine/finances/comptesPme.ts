@@ -20,6 +20,8 @@ export interface EntreesPme extends DelaisPme {
   readonly achatsMois: number;
   readonly depensesFixesMois: number;
   readonly investissement: number;
+  /** What it takes to start beside the investment: a reserve, a first stock, a float. */
+  readonly besoinsDepart?: number;
   readonly dureeAmortissementAns: number;
   /** Growth of sales in years 2 to 5, each over the year before. */
   readonly croissance: readonly number[];

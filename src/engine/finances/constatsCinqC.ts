@@ -67,14 +67,19 @@ export function constatCollateral(dites: Environnement): string {
 
 export function constatConditions(dites: Environnement, pret: ConditionsPret): string {
   const { objet_credit: objet, mois_difficiles: mois } = dites;
+  const aRembourser = pret.statut !== 'sans_pret';
   const constats = [
     typeof objet === 'string'
-      ? `Le crédit servira à : ${avecPointFinal(objet)}`
-      : "L'objet du crédit est à raconter.",
-    pret.dureeSource === 'dit'
-      ? `Remboursement en ${pret.dureeMois} mois.`
-      : 'La durée est à raconter.',
+      ? `${aRembourser ? 'Le crédit' : "L'argent"} servira à : ${avecPointFinal(objet)}`
+      : `L'objet ${aRembourser ? 'du crédit' : 'de la demande'} est à raconter.`,
   ];
+  if (aRembourser) {
+    constats.push(
+      pret.dureeSource === 'dit'
+        ? `Remboursement en ${pret.dureeMois} mois.`
+        : 'La durée est à raconter.',
+    );
+  }
   if (Array.isArray(mois) && mois.length > 0) {
     constats.push(`Mois difficiles : ${mois.map(nomDuMois).join(', ')}.`);
   }

@@ -195,6 +195,22 @@ test('an incomplete loan is half there: its money counts, its repayment does not
   }
 });
 
+test('a reserve is a need like another, and money in hand', () => {
+  const sans = analyserPme(EXEMPLE_PME);
+  // Working capital already pays for 1 400 of it.
+  const { tresorerie, ...avec } = analyserPme({ ...EXEMPLE_PME, besoinsDepart: 2000 });
+  expect(avec).toMatchObject({
+    besoinTotal: proche(5600),
+    ecartFinancement: proche(100),
+    indicateurs: {
+      apportPart: proche(4500 / 5600),
+      delaiRecuperationAns: proche(2 + (5600 - 5424) / 360),
+    },
+  });
+  expect(tresorerie).toEqual(sans.tresorerie);
+  expect(analyserPme({ ...EXEMPLE_PME, besoinsDepart: 1400 })).toEqual(sans);
+});
+
 test('without a loan there is no cover to speak of, but there is a cash plan', () => {
   const { echeancier, indicateurs, tresorerie } = analyserPme({ ...EXEMPLE_PME, pret: SANS_PRET });
   expect(echeancier).toEqual([]);

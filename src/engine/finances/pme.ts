@@ -79,8 +79,10 @@ export function analyserCommePrevu(entrees: EntreesPme): AnalyseCommePrevu {
   const pretIncomplet = entrees.pretIncomplet === true;
   const echeances = pretIncomplet ? [] : echeancier(entrees.pret);
   const comptes = calculerComptes(entrees, {}, echeances);
-  const { apport, pret } = entrees;
-  const besoinTotal = entrees.investissement + comptes.besoinFondsRoulement;
+  const { apport, pret, besoinsDepart = 0 } = entrees;
+  // Working capital pays for a part of what it takes to start, or for all of it.
+  const besoinTotal =
+    entrees.investissement + Math.max(besoinsDepart, comptes.besoinFondsRoulement);
   const dscr = dscrConnus(comptes);
   const garanties = somme(entrees.garanties.map((g) => g.valeur * g.tauxRetenu));
   return {

@@ -177,10 +177,13 @@ test.each([
   { montant: 1000, duree: 11.5, taux: null, attendu: 1000 / 12 },
   { montant: 600, duree: 12, taux: 0, attendu: 50 },
   { montant: 1000, duree: 1, taux: 0.12, attendu: 1010 },
+  // 12 more months after 6 of interest only: 10, then 88.85.
+  { montant: 1000, duree: 18, taux: 0.12, differe: 6, attendu: 88.8488 },
+  { montant: 1000, duree: 12, taux: null, differe: 2, attendu: 100 },
   { montant: 1000, duree: 0.4, taux: 0.12, attendu: null },
   { montant: 0, duree: 12, taux: 0.12, attendu: null },
 ])('the instalment of $montant over $duree months at $taux is $attendu', (cas) => {
-  const echeance = echeanceMensuelle(cas.montant, cas.duree, cas.taux);
+  const echeance = echeanceMensuelle(cas.montant, cas.duree, cas.taux, cas.differe);
   if (cas.attendu === null) expect(echeance).toBeNull();
   else expect(echeance).toBeCloseTo(cas.attendu, 4);
 });

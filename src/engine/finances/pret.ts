@@ -164,17 +164,20 @@ export function echeancier(pret: Pret): readonly EcheancePret[] {
   return lignes;
 }
 
-/** The instalment of a loan without deferral; without a rate, what it would be free of interest. */
+/**
+ * The highest instalment: the one asked each month once the deferral is over. Without a rate, what it
+ * would be free of interest.
+ */
 export function echeanceMensuelle(
   montant: number,
-  dureeMois: number,
+  dureeMois: number | null,
   tauxAnnuel: number | null,
+  differeMois = 0,
 ): number | null {
   const duree = moisEntiers(dureeMois);
   if (!(montant > 0) || duree === null) return null;
-  if (tauxAnnuel === null || !(tauxAnnuel > 0)) return montant / duree;
-  const [premiere] = echeancier({ montant, tauxAnnuel, dureeMois: duree, differeMois: 0 });
-  return premiere?.echeance ?? null;
+  const pret = { montant, tauxAnnuel: taux(tauxAnnuel) ?? 0, dureeMois: duree, differeMois };
+  return Math.max(...echeancier(pret).map(({ echeance }) => echeance));
 }
 
 function source(dit: number | null, retenu: number | null): SourceCondition | null {

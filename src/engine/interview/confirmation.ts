@@ -2,13 +2,7 @@
 import type { Modele } from '../../data/schema';
 import { estRepondue } from './entretien';
 import { valeursEcartees } from './environnementProgramme';
-import { nombreConnu } from '../formulas/nombreConnu';
-import {
-  cleExtraction,
-  estRaconte,
-  questionsProgramme,
-  type Programme,
-} from './questionsProgramme';
+import { estRaconte, questionsProgramme, type Programme } from './questionsProgramme';
 import type { Environnement, Reponses } from '../formulas/reponses';
 
 export type TestConfirmation = (variable: string) => boolean;
@@ -26,14 +20,4 @@ export function confirmeePar(
     if (question.variable && estRepondue(reponses, question)) confirmees.add(question.variable);
   }
   return (variable) => confirmees.has(variable) || estRaconte(programme, reponses, variable);
-}
-
-/**
- * The loan's yearly rate, whatever the plan's level: the paths of levels 1 and 2 do not hold its
- * question, yet their plans speak of the same loan.
- */
-export function tauxPretDit(reponses: Reponses): number | null {
-  return (
-    nombreConnu(reponses, 'q_taux') ?? nombreConnu(reponses, cleExtraction('taux_pret_annuel'))
-  );
 }

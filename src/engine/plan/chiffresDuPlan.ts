@@ -1,31 +1,37 @@
-/** The figures of a plan: its loan, its five-year model, what it earns, and their names for the texts. */
-import type { EvaluationCinqC } from '../finances/cinqC';
-import { tauxPretDit } from '../interview/confirmation';
+/** The figures of a plan: its five-year model, what it earns, and their names for the texts. */
+import { evaluerCinqC, type EvaluationCinqC } from '../finances/cinqC';
+import type { EntreesPme } from '../finances/comptesPme';
 import { entreesPme } from '../finances/entreesPme';
-import { financer, montantVoulu, type Financement } from '../finances/financer';
-import { nombreConnu } from '../formulas/nombreConnu';
-import { avecRemboursement } from '../offers/offres';
 import { analyserPme, type AnalysePme } from '../finances/pme';
+import { echeanceMensuelle, pretDepuisConditions } from '../finances/pret';
 import { indicateursRentabilite, type Rentabilite } from '../finances/rentabilite';
-import type { Environnement } from '../formulas/reponses';
-import type { SujetPlan } from './sujetPlan';
 import type { StatutHypothese } from '../finances/valorisation';
 import { variablesFinance } from '../finances/variablesFinance';
+import { num } from '../formulas/calculer';
+import { nombreConnu } from '../formulas/nombreConnu';
+import type { Environnement } from '../formulas/reponses';
+import type { ReelsDuPlan } from './reelsDuPlan';
+import type { SujetPlan } from './sujetPlan';
 
-export interface ChiffresDuPlan extends Financement {
+export interface ChiffresDuPlan {
   readonly env: Environnement;
+  readonly cinqC: EvaluationCinqC;
+  readonly entrees: EntreesPme;
   readonly finance: AnalysePme;
   readonly rentabilite: Rentabilite;
   readonly tauxActualisation: Hypothese;
 }
 
-/** `env` already holds the real figures, when there are some. */
-export function chiffresDuPlan(
-  sujet: SujetPlan,
-  env: Environnement,
-  { capacite }: EvaluationCinqC,
-): ChiffresDuPlan {
-  const { entrees, pret } = entreesDuPlan(sujet, env);
+export function chiffresDuPlan(sujet: SujetPlan, reels: ReelsDuPlan): ChiffresDuPlan {
+  const { modele, socle, reponses, params, langue, offre } = sujet;
+  const { pret } = sujet.argent;
+  const cinqC = evaluerCinqC(modele, socle, reponses, params, langue, offre, {
+    beneficeImporteMois: reels.beneficeMois,
+    pret,
+  });
+  const { capacite } = cinqC;
+  const env = { ...sujet.etat.env, ...reels.variables };
+  const entrees = entreesDuPlan(sujet, env);
   const finance = analyserPme(entrees);
   const [premiereAnnee] = finance.annees;
   const tauxActualisation = hypothese(sujet, env, 'taux_actualisation');
@@ -36,17 +42,20 @@ export function chiffresDuPlan(
     tauxActualisation.statut === 'confirme',
   );
   return {
+    cinqC,
     entrees,
-    pret,
     finance,
     rentabilite,
     tauxActualisation,
     env: {
       ...env,
       ...variablesFinance(finance, pret),
+      ...exempleDeRemboursement(sujet, env),
+      ...(sujet.niveau >= 3 && besoinAnalyse(finance)),
       bfr_usd: finance.besoinFondsRoulement,
       reste_mensuel_usd: capacite.resteMensuel,
-      echeance_supportable_usd: capacite.echeanceSupportable,
+      // Alerts compare repayments with it.
+      echeance_supportable_usd: capacite.verdict === null ? null : capacite.echeanceSupportable,
       echeance_demandee_usd: capacite.echeanceDemandee ?? capacite.echeanceHorsInterets,
       couverture_echeance: capacite.couverture,
       conclusion_capacite: capacite.conclusion,
@@ -61,22 +70,37 @@ export function chiffresDuPlan(
   };
 }
 
-function entreesDuPlan(sujet: SujetPlan, env: Environnement): Financement {
-  const { modele, programme, reponses, params, niveau, offre, confirmee } = sujet;
-  const entrees = entreesPme(modele, programme, env, params);
-  const montant = montantVoulu(env, niveau);
-  const aRembourser = offre
-    ? avecRemboursement(offre.nature)
-    : niveau < 4 || env.type_operation !== 'fonds_propres';
-  if (!aRembourser) return financer(entrees, montant, null);
-  // A default is not something said: the loan would pass for confirmed.
-  const dit = (variable: string) => (confirmee(variable) ? nombreConnu(env, variable) : null);
-  return financer(entrees, montant, {
-    tauxDit: dit('taux_pret_annuel') ?? tauxPretDit(reponses),
-    dureeDite: dit('duree_pret_mois'),
-    differeDit: dit('differe_mois'),
-    offre: offre?.conditions_indicatives,
-  });
+function entreesDuPlan(
+  { modele, programme, params, argent: { montant, pret } }: SujetPlan,
+  env: Environnement,
+): EntreesPme {
+  return {
+    ...entreesPme(modele, programme, env, params),
+    ...pretDepuisConditions(pret),
+    apportExterne: pret.statut === 'sans_pret' ? montant : 0,
+    besoinsDepart: num(env, 'besoin_total_usd') - num(env, 'investissement_total_usd'),
+  };
+}
+
+/** The trade's worked example speaks of the plan's loan; its usual duration stands in until one is told. */
+function exempleDeRemboursement(
+  { argent: { pret } }: SujetPlan,
+  env: Environnement,
+): Environnement {
+  const duree = pret.dureeMois ?? nombreConnu(env, 'duree_remboursement_mois');
+  const mensualite = echeanceMensuelle(pret.montant, duree, null, pret.differeMois);
+  return {
+    duree_remboursement_mois: mensualite === null ? null : duree,
+    mensualite_estimee_usd: mensualite,
+  };
+}
+
+/** From level 3 on, the need is the analysis's, in the texts and alerts too. */
+function besoinAnalyse({ besoinTotal, ecartFinancement }: AnalysePme): Environnement {
+  return {
+    besoin_total_usd: besoinTotal,
+    manque_financement_usd: Math.max(0, -ecartFinancement),
+  };
 }
 
 export interface Hypothese {

@@ -4,9 +4,11 @@ import type { PieceExigeeSocle, SectionSocle } from '../../data/schema-socle';
 import { genererDossierOffre } from './dossierOffre';
 import { geler } from '../formulas/geler';
 import { modeleEssai } from '../../../testing/modeleEssai';
+import * as boulangerie from '../../../testing/planEssai';
 import { offreEssai, regleEssai } from '../../../testing/offreEssai';
 import type { Piece } from '../papers/reglesPieces';
 import type { Params, Reponses } from '../formulas/reponses';
+import type { DemandePlan } from './sujetPlan';
 import { moduleEssai, questionSocle, socleEssai } from '../../../testing/socleEssai';
 
 const params: Params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-03-05' };
@@ -184,4 +186,59 @@ test('what blocks, what alerts, and the documents that are there', () => {
     ['rccm', false, []],
     ['identite', true, ['p1']],
   ]);
+});
+
+describe('what she told elsewhere', () => {
+  /** None of it is asked by the offer. */
+  const reponses: Reponses = {
+    q_apport: 500,
+    q_montant_sollicite: 2800,
+    q_montant_operation: 2800,
+    q_duree: 24,
+    q_taux: 0.24,
+    q_differe: 3,
+    q_croissance_an2: 0.2,
+    q_stock_jours: 20,
+    q_garanties: [{ type_garantie: 'maison', description: 'À Lemba', valeur_usd: 9000 }],
+    q_autres_revenus_menage: 0,
+    q_depenses_menage: 100,
+    q_credits_mensuels: 0,
+    q_forme_juridique: 'ets',
+  };
+  const dossierDe = (offre: Partial<Offre>, chiffresReels?: DemandePlan['chiffresReels']) => {
+    const { modele, socle, PARAMS } = boulangerie;
+    const sienne = offreEssai('o', {
+      conditions_indicatives: { taux_annuel: 0.18, duree_mois: { min: 6, max: 36 } },
+      ...offre,
+    });
+    return genererDossierOffre(modele, socle, sienne, reponses, PARAMS, 'fr', [], chiffresReels);
+  };
+
+  test('the loan, the accounts and the ratios are the plan’s, on real figures too', () => {
+    const { pret, finance } = dossierDe({});
+    const leur = boulangerie.plan(3, reponses);
+    expect(pret).toEqual(leur.pret);
+    expect(finance).toEqual(leur.finance);
+    expect(finance.indicateurs.couvertureGaranties).toBeGreaterThan(1);
+
+    const vente = { rubrique: 'ventes', periode: '2025', devise: 'USD', ligneSource: 1 } as const;
+    const chiffresReels = { lignes: [{ ...vente, montantUsd: 24_000 }] };
+    expect(dossierDe({}, chiffresReels).finance).toEqual(
+      boulangerie.plan(4, reponses, { chiffresReels }).finance,
+    );
+  });
+
+  test('the offer’s sections quote it, but rules on what the offer does not ask keep silent', () => {
+    const rubriques = ['cinq_c', 'historique'];
+    const { sections, alertes } = dossierDe({ rubriques });
+    const textes = sections.map(({ texte }) => texte).join();
+    expect(textes).toContain("L'échéance de 165 $ dépasse les ");
+    expect(textes).toContain('Établissement (Ets)');
+    expect(alertes).toEqual([]);
+    const modules_requis = ['m_5c_conditions'];
+    expect(dossierDe({ modules_requis }).alertes.map(({ regle }) => regle.id)).toEqual([
+      'r_echeance_trop_lourde',
+    ]);
+    expect(dossierDe({ modules_requis, nature: 'subvention' }).alertes).toEqual([]);
+  });
 });

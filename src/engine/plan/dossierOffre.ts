@@ -1,29 +1,23 @@
 /** The financing dossier for one offer: what its screen shows and its document prints. */
-import type { Langue, Modele } from '../../data/schema';
+import type { Langue, Modele, RegleCoherence } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { PieceExigeeSocle, Socle } from '../../data/schema-socle';
 import type { AlerteCoherence } from '../interview/alertes';
-import { entreesPme } from '../finances/entreesPme';
-import { financer } from '../finances/financer';
+import { chiffresDuPlan } from './chiffresDuPlan';
 import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
-import { nombreConnu } from '../formulas/nombreConnu';
-import { avecRemboursement } from '../offers/offres';
-import { programmeOffre } from '../interview/parcours';
+import { parcoursComplet, programmeOffre } from '../interview/parcours';
 import { estDemandee } from './piecesDuPlan';
+import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
 import type { SectionPlan } from './corpsDuPlan';
-import { analyserPme, type AnalysePme } from '../finances/pme';
+import type { AnalysePme } from '../finances/pme';
 import type { ConditionsPret } from '../finances/pret';
-import {
-  alertesProgramme,
-  contexteProgramme,
-  etatProgramme,
-  type Blocage,
-} from '../interview/programme';
-import type { Programme } from '../interview/questionsProgramme';
+import { alertesProgramme, contexteProgramme, type Blocage } from '../interview/programme';
+import { questionsProgramme, type Programme } from '../interview/questionsProgramme';
 import { piecesCochees, type Piece, type PieceCochee } from '../papers/reglesPieces';
+import { reelsDuPlan } from './reelsDuPlan';
 import { remplir } from '../formulas/remplir';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
-import { variablesFinance } from '../finances/variablesFinance';
+import { sujetDuPlan, type DemandePlan } from './sujetPlan';
 
 export interface DossierPme {
   readonly programme: Programme;
@@ -38,6 +32,10 @@ export interface DossierPme {
   readonly pieces: readonly PieceCochee<PieceExigeeSocle>[];
 }
 
+/**
+ * Figures and facts are the plan's, from all that she told; what is asked, written, checked and joined
+ * is the offer's. Real figures are given when the plan stands on them too.
+ */
 export function genererDossierOffre(
   modele: Modele,
   socle: Socle,
@@ -46,34 +44,26 @@ export function genererDossierOffre(
   params: Params,
   langue: Langue = 'fr',
   pieces: readonly Piece[] = [],
+  chiffresReels?: DemandePlan['chiffresReels'],
 ): DossierPme {
   const programme = programmeOffre(socle, offre);
-  const etat = etatProgramme(modele, programme, reponses, params, langue);
-
-  const racontees = entreesPme(modele, programme, etat.env, params);
-  const montant = nombreConnu(etat.env, 'montant_sollicite_usd') ?? racontees.pret.montant;
-  const { entrees, pret } = financer(
-    racontees,
-    montant,
-    avecRemboursement(offre.nature)
-      ? {
-          tauxDit: nombreConnu(etat.env, 'taux_pret_annuel'),
-          dureeDite: nombreConnu(etat.env, 'duree_pret_mois'),
-          differeDit: nombreConnu(etat.env, 'differe_mois'),
-          offre: offre.conditions_indicatives,
-        }
-      : null,
-  );
-  const finance = analyserPme(entrees);
+  const complet = { ...programme, modules: parcoursComplet(socle, [offre]).modules };
+  // Only an investor is asked for the money of the level-4 deal.
+  const niveau = offre.nature === 'participation' ? 4 : 3;
+  const sujet = sujetDuPlan({ modele, socle, reponses, params, niveau, langue, offre }, complet);
+  const { montant, pret } = sujet.argent;
+  const chiffres = chiffresDuPlan(sujet, reelsDuPlan(chiffresReels?.lignes ?? []));
+  const { finance } = chiffres;
 
   const env: Environnement = {
-    ...etat.env,
+    ...chiffres.env,
+    ...(niveau === 4 && variablesInvestisseur(blocsInvestisseur(sujet, chiffres))),
     montant_sollicite_usd: montant,
-    ...variablesFinance(finance, pret),
     taux_pret_retenu: pret.tauxAnnuel,
     duree_pret_retenue_mois: pret.dureeMois,
   };
-  const contexte = contexteProgramme(modele, programme, env, langue);
+  const contexte = contexteProgramme(modele, complet, env, langue);
+  const regles = { ...programme, regles_coherence: reglesDeLOffre(programme, complet) };
   return {
     programme,
     env,
@@ -86,11 +76,21 @@ export function genererDossierOffre(
       texte: remplir(gabarit, contexte),
       consignes_ia: remplir(consignes_ia, contexte),
     })),
-    blocages: etat.blocages,
-    alertes: alertesProgramme(modele, programme, env, langue, null, { reponses }),
+    blocages: sujet.etat.blocages,
+    alertes: alertesProgramme(modele, regles, env, langue, null, { reponses }),
     pieces: piecesCochees(
       programme.pieces_justificatives.filter((piece) => estDemandee(piece, env)),
       pieces,
     ),
   };
+}
+
+/** A rule about questions that the offer does not ask has nothing to say in its dossier. */
+function reglesDeLOffre(programme: Programme, complet: Programme): readonly RegleCoherence[] {
+  const [siennes, toutes] = [programme, complet].map(
+    (parcours) => new Set(questionsProgramme(parcours).map(({ question }) => question.id)),
+  );
+  return programme.regles_coherence.filter(({ questions_concernees }) =>
+    questions_concernees.some((id) => siennes?.has(id) || !toutes?.has(id)),
+  );
 }

@@ -2,6 +2,7 @@ import { fr } from '../../data/schema';
 import type { NatureOffre } from '../../data/schema-offre';
 import { entretienComplet, type Maniere } from '../../../testing/entretienEssai';
 import { etatNiveau } from '../interview/etatNiveau';
+import { MODELES } from '../interview/modeles';
 import { NIVEAUX, type Niveau } from '../interview/niveaux';
 import { offreEssai } from '../../../testing/offreEssai';
 import { modele, PARAMS, plan, socle } from '../../../testing/planEssai';
@@ -110,12 +111,89 @@ describe('the loan', () => {
     expect(finance.pretIncomplet).toBe(true);
   });
 
-  test.each(NIVEAUX)('a rate that was told counts in the plan of level %i too', (niveau) => {
-    const { pret, cinqC } = plan(niveau, { ...dit, q_taux: 0.24, 'x:taux_pret_annuel': 0.12 });
-    expect(pret).toMatchObject({ statut: 'confirme', tauxAnnuel: 0.24, dureeMois: 12 });
-    expect(cinqC.capacite.pret).toEqual(pret);
+  const termes: Reponses = {
+    q_montant_sollicite: 2800,
+    q_duree: 24,
+    q_taux: 0.24,
+    'x:taux_pret_annuel': 0.12,
+    q_differe: 3,
+  };
+  /** What is left allows 160 $ a month. */
+  const menage: Reponses = {
+    q_autres_revenus_menage: 220,
+    q_depenses_menage: 39,
+    q_credits_mensuels: 0,
+  };
+
+  // 2 % a month: 148.04 over 24 months, but 164.60 over the 21 that follow the deferral.
+  test.each(NIVEAUX)('is the same at level %i, whichever level asked its terms', (niveau) => {
+    const { pret, cinqC, env, ...reste } = plan(niveau, { ...termes, ...menage });
+    expect(pret).toMatchObject({
+      statut: 'confirme',
+      montant: 2800,
+      tauxAnnuel: 0.24,
+      dureeMois: 24,
+      differeMois: 3,
+    });
+    const { capacite, criteres } = cinqC;
+    expect(capacite.pret).toEqual(pret);
+    expect(capacite.echeanceSupportable).toBeCloseTo(160, 0);
+    expect(capacite.verdict).toBe('non_supportable');
+    expect(criteres.capacite.constat).toContain("L'échéance de 165 $ dépasse les 160 $");
+    expect(env.echeance_demandee_usd).toBeCloseTo(164.6, 2);
+    if ('finance' in reste) {
+      const echeances = reste.finance.echeancier.map(({ echeance }) => echeance);
+      expect(Math.max(...echeances)).toBe(capacite.echeanceDemandee);
+    }
+  });
+
+  test.each<[string, Reponses, string]>([
+    [
+      'her duration',
+      { q_montant_sollicite: 2400, q_duree: 24 },
+      '24 mois (2 ans), fait au plus 100 $',
+    ],
+    ['her deferral', { ...termes, q_taux: null }, '24 mois (2 ans), fait au plus 133 $'],
+    ['the usual duration', { q_montant_sollicite: 2400 }, '12 mois (1 an), fait au plus 200 $'],
+  ])('the worked example has %s', (_cas, reponses, exemple) => {
+    for (const niveau of [1, 2] as const) {
+      const textes = plan(niveau, reponses).sections.map(({ texte }) => texte);
+      expect(textes.join('\n')).toContain(`Exemple : le montant demandé, remboursé en ${exemple}`);
+    }
+  });
+
+  test.each([1, 2, 3] as const)('a grant is not repaid, and level %i never says so', (niveau) => {
+    const { cinqC, sections, alertes } = plan(
+      niveau,
+      { ...termes, ...menage, q_depenses_menage: 300 },
+      { offre: offreEssai('o1', { nature: 'subvention' }) },
+    );
+    expect(cinqC.capacite).toMatchObject({ verdict: null, echeanceDemandee: null });
+    const { capacite, conditions } = cinqC.criteres;
+    expect([capacite, conditions].map(({ constat }) => constat).join()).not.toMatch(
+      /échéance|rembourse?m/i,
+    );
+    expect(sections.map(({ texte }) => texte).join()).not.toContain('Exemple');
+    expect(alertes.map(({ regle }) => regle.id)).not.toContain('r_echeance_trop_lourde');
   });
 });
+
+/** What a first stock, a reserve or a float takes is still needed when the plan grows. */
+test.each(MODELES.map((metier) => [metier.id, metier] as const))(
+  '%s: what covers the need to the cent covers it at every level',
+  (_id, metier) => {
+    const besoins = ([2, 3, 4] as const).map((niveau) => {
+      const leur = plan(niveau, { q_apport: 100 }, { modele: metier });
+      expect(leur.planFinancement.ecart).toBe(0);
+      if ('finance' in leur) {
+        expect(leur.finance.ecartFinancement).toBe(0);
+        expect(leur.finance.besoinTotal).toBe(leur.chiffres.besoinTotal);
+      }
+      return Math.round(leur.chiffres.besoinTotal * 100);
+    });
+    expect(new Set(besoins).size).toBe(1);
+  },
+);
 
 describe.each([3, 4] as const)('a plan of level %i for an offer', (niveau) => {
   test.each<[NatureOffre, string, string]>([

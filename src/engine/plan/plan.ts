@@ -1,7 +1,7 @@
 /** The plan of a level: everything that its screen shows and its document prints. */
 import type { RisqueType } from '../../data/schema';
 import { chiffresDuPlan, type ChiffresDuPlan } from './chiffresDuPlan';
-import { evaluerCinqC, type EvaluationCinqC } from '../finances/cinqC';
+import type { EvaluationCinqC } from '../finances/cinqC';
 import { corpsDuPlan, type CorpsPlan } from './corpsDuPlan';
 import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
 import type { ExerciceReel } from '../finances/exercicesReels';
@@ -64,18 +64,15 @@ export type Plan = PlanNiveau1 | PlanNiveau2 | PlanNiveau3 | PlanNiveau4;
 /** Each level adds to the one below, but for the monthly tables, which the five-year model replaces. */
 export function genererPlan(demande: DemandePlan): Plan {
   const sujet = sujetDuPlan(demande);
-  const { modele, socle, reponses, params, niveau, langue, offre } = sujet;
+  const { modele, niveau } = sujet;
   const reels = reelsDuPlan((niveau === 4 && demande.chiffresReels?.lignes) || []);
   const estReel = reels.beneficeMois !== null;
-  const cinqC = evaluerCinqC(modele, socle, reponses, params, langue, offre, {
-    beneficeImporteMois: reels.beneficeMois,
-  });
-  const chiffres = chiffresDuPlan(sujet, { ...sujet.etat.env, ...reels.variables }, cinqC);
+  const chiffres = chiffresDuPlan(sujet, reels);
   const commun = (env: Environnement): PlanCommun => ({
     ...corpsDuPlan(sujet, env, estReel),
-    pret: chiffres.pret,
+    pret: sujet.argent.pret,
     env,
-    cinqC,
+    cinqC: chiffres.cinqC,
   });
   switch (niveau) {
     case 1:

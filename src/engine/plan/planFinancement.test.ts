@@ -52,18 +52,20 @@ test('amounts that agree to the cent leave no gap', () => {
   expect(plan(2, { ...env, tresorerie_demarrage_usd: 0, montant_sollicite_usd: 0 }).ecart).toBe(0);
 });
 
-test('from level 3 on, the needs and the loan are the model’s', () => {
+test('from level 3 on, working capital pays for a part of what it takes to start', () => {
   expect(plan(3)).toEqual({
     besoins: [
       { poste: 'Investissement', montant: 1500 },
       { poste: 'Fonds de roulement', montant: 300 },
+      { poste: 'Autres besoins de départ', montant: 350 },
     ],
     ressources: [
       { source: 'apport', montant: 600 },
       { source: 'pret', montant: 1000 },
     ],
-    ecart: -200,
+    ecart: -550,
   });
+  expect(plan(3, { besoin_total_usd: 1700 }).besoins).toHaveLength(2);
 });
 
 const OPERATION = { montant_operation_usd: 9000 };

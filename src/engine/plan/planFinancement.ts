@@ -2,7 +2,7 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
-import { montantVoulu } from '../finances/financer';
+import { montantVoulu } from '../finances/argentDemande';
 import type { Niveau } from '../interview/niveaux';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from '../offers/offres';
@@ -36,13 +36,12 @@ export function planFinancementDe(
   entrees: Pick<EntreesPme, 'pret'>,
   offre?: Offre | null,
 ): PlanFinancement {
-  const besoins =
+  const besoins = besoinsDe(
+    env,
     niveau <= 2
-      ? besoinsDeDepart(env)
-      : [
-          { poste: 'Investissement', montant: num(env, 'investissement_total_usd') },
-          { poste: 'Fonds de roulement', montant: analyse.besoinFondsRoulement },
-        ];
+      ? { poste: 'Réserve de départ', montant: num(env, 'tresorerie_demarrage_usd') }
+      : { poste: 'Fonds de roulement', montant: analyse.besoinFondsRoulement },
+  );
   // The owner's own money: a grant that joins it in the model has a line of its own here.
   const ressources: readonly RessourceFinancement[] = [
     { source: 'apport', montant: num(env, 'apport_usd') },
@@ -51,12 +50,13 @@ export function planFinancementDe(
   return { besoins, ressources, ecart: ecartAuCent(total(ressources), total(besoins)) };
 }
 
-/** Some trades also need a first stock, a deposit or a float. */
-function besoinsDeDepart(env: Environnement): readonly BesoinFinancement[] {
-  const besoins = [
-    { poste: 'Investissement', montant: num(env, 'investissement_total_usd') },
-    { poste: 'Réserve de départ', montant: num(env, 'tresorerie_demarrage_usd') },
-  ];
+/** What else the total holds: a first stock, a deposit, a float, a reserve. */
+function besoinsDe(
+  env: Environnement,
+  pourTourner: BesoinFinancement,
+): readonly BesoinFinancement[] {
+  const investissement = num(env, 'investissement_total_usd');
+  const besoins = [{ poste: 'Investissement', montant: investissement }, pourTourner];
   const reste = ecartAuCent(num(env, 'besoin_total_usd'), total(besoins));
   return reste > 0 ? [...besoins, { poste: 'Autres besoins de départ', montant: reste }] : besoins;
 }

@@ -72,8 +72,10 @@ describe('what an investor reads', () => {
     ['fonds_propres', 0, 'sans_pret'],
   ])('the money of the deal, "%s": a loan of %i', (type, montant, statut) => {
     const reponses = type ? { ...operation, q_type_operation: type } : operation;
-    const { pret, finance, operation: deal, planFinancement } = plan(4, reponses);
+    const { pret, finance, operation: deal, planFinancement, cinqC } = plan(4, reponses);
     expect(pret).toEqual(statut === 'sans_pret' ? SANS_PRET : expect.objectContaining({ montant }));
+    // Not the first request.
+    expect(cinqC.capacite.pret).toEqual(pret);
     expect(finance.ecartFinancement).toBeCloseTo(5300 - finance.besoinTotal, 6);
     // An investor's money is none of hers.
     expect(finance.indicateurs.apportPart).toBeCloseTo(300 / finance.besoinTotal, 6);

@@ -3,7 +3,6 @@ import type { Valeur } from '../../data/schema';
 import type { PieceDataRoom } from '../../data/schema-socle';
 import { hypothese, type ChiffresDuPlan } from './chiffresDuPlan';
 import { estFiche, type Fiche } from '../formulas/fiche';
-import { montantVoulu } from '../finances/financer';
 import { valeurDe } from '../formulas/formaterValeur';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { fluxProjet } from '../finances/flux';
@@ -35,7 +34,7 @@ export interface BlocsInvestisseur {
 export function blocsInvestisseur(sujet: SujetPlan, chiffres: ChiffresDuPlan): BlocsInvestisseur {
   return {
     valorisation: valorisationDuPlan(sujet, chiffres),
-    operation: operationDuPlan(chiffres.env),
+    operation: operationDuPlan(chiffres.env, sujet.argent.montant),
     dataRoom: dataRoomDuPlan(sujet.socle.data_room, chiffres.env),
   };
 }
@@ -94,11 +93,11 @@ function valorisationDuPlan(
 
 const TYPES_OPERATION: readonly TypeOperation[] = ['dette', 'fonds_propres', 'mixte'];
 
-function operationDuPlan(env: Environnement): StructureOperation {
+function operationDuPlan(env: Environnement, montant: number): StructureOperation {
   const sortie = valeurDe(env, 'sortie_envisagee');
   return structureOperation({
     type: TYPES_OPERATION.find((type) => type === env.type_operation) ?? 'dette',
-    montant: montantVoulu(env, 4),
+    montant,
     emplois: liste(env.emplois_fonds).filter(estFiche).map(emploiDe),
     partCapitalOfferte: nombreConnu(env, 'part_capital_offerte'),
     sortie: typeof sortie === 'string' ? sortie : null,

@@ -2,6 +2,7 @@
 import type { Langue, Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
+import { argentDemande, type ArgentDemande } from '../finances/argentDemande';
 import { confirmeePar, type TestConfirmation } from '../interview/confirmation';
 import type { LigneChiffres } from '../finances/rubriquesImport';
 import type { Niveau } from '../interview/niveaux';
@@ -32,14 +33,17 @@ export interface SujetPlan extends DemandePlan {
   /** The interview as it stands, before any figure of the plan is computed. */
   readonly etat: EtatProgramme;
   readonly confirmee: TestConfirmation;
+  readonly argent: ArgentDemande;
 }
 
-export function sujetDuPlan(demande: DemandePlan): SujetPlan {
-  const { modele, socle, reponses, params, niveau, langue = 'fr', offre } = demande;
-  const programme = programmeDuPlan(socle, niveau, offre);
+export function sujetDuPlan(
+  demande: DemandePlan,
+  programme = programmeDuPlan(demande.socle, demande.niveau, demande.offre),
+): SujetPlan {
+  const { modele, reponses, params, langue = 'fr' } = demande;
   const etat = etatProgramme(modele, programme, reponses, params, langue);
   const confirmee = confirmeePar(reponses, programme, modele, etat.env);
-  return { ...demande, langue, programme, etat, confirmee };
+  return { ...demande, langue, programme, etat, confirmee, argent: argentDemande(demande) };
 }
 
 /** An offer brings its questions, rules, parameters and grid; sections and documents stay the base's. */

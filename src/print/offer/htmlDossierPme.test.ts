@@ -90,9 +90,11 @@ test.each([
   expect(rubriques['Échéancier du prêt']).toMatch(echeancier);
 });
 
-test('nothing told: an amount of 0 $, and no guarantees', () => {
+test('nothing told: the amount that the plan calls for, and no guarantees', () => {
   const rubriques = lire(dossier({ grille: [] }, {}));
-  expect(rubriques['Synthèse pour le comité']).toContain('Montant sollicité0 $');
+  expect(rubriques['Synthèse pour le comité']).toContain(
+    'Montant sollicité3 271 $\nBesoin total3 271 $',
+  );
   // Without a score.
   expect(rubriques["Grille d'analyse"]).toMatch(/Statut$/);
   expect(rubriques).not.toHaveProperty('Garanties proposées');

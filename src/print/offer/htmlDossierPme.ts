@@ -68,7 +68,7 @@ function synthese({ env, finance, pret }: DossierPme): string {
   ].map(([libelle, valeur]) => `<div class="cle"><span>${libelle}</span><b>${valeur}</b></div>`);
   const manque =
     ecartFinancement < 0
-      ? `<p class="insuffisant">Financement insuffisant : il manque ${montant(-ecartFinancement)} entre le besoin total et l'apport plus le prêt.</p>`
+      ? `<p class="insuffisant">Financement insuffisant : il manque ${montant(-ecartFinancement)} entre le besoin total et l'apport plus ${pret.statut === 'sans_pret' ? "l'argent demandé" : 'le prêt'}.</p>`
       : '';
   return `<h2>Synthèse pour le comité</h2>${bandeauPret(pret)}<div class="cles">${cles.join('')}</div>${manque}`;
 }
