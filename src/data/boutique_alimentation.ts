@@ -134,11 +134,11 @@ export const boutiqueAlimentation: Modele = {
       options: [
         {
           valeur: 'riz_farine',
-          libelle: fr('Riz, farine, maïs et haricots'),
+          libelle: fr('Vivres (riz, farine, maïs, haricots)'),
           pictogramme: 'sac_riz',
         },
         { valeur: 'huile', libelle: fr('Huile'), pictogramme: 'bidon_huile' },
-        { valeur: 'sucre_sel', libelle: fr('Sucre, sel et cubes'), pictogramme: 'sucre' },
+        { valeur: 'sucre_sel', libelle: fr('Sucre et sel (et cubes)'), pictogramme: 'sucre' },
         { valeur: 'savon', libelle: fr('Savon et produits de ménage'), pictogramme: 'savon' },
         { valeur: 'boissons', libelle: fr('Boissons et eau'), pictogramme: 'bouteille' },
         {

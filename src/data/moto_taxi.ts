@@ -785,7 +785,7 @@ export const motoTaxi: Modele = {
     },
     {
       id: 'risque_vol_moto',
-      risque: 'On vole la moto, la nuit ou par un faux client.',
+      risque: 'On vole la moto, la nuit ou pendant une course avec un faux client.',
       probabilite: 'moyenne',
       impact: 'fort',
       parade:

@@ -1092,7 +1092,7 @@ export const pisciculture: Modele = {
       obligatoire: true,
       ou_l_obtenir:
         'Les Affaires foncières, le chef de terre ou de groupement, ou le propriétaire du terrain',
-      note: "Les prêteurs veulent souvent un papier qui montre que l'entrepreneur peut utiliser le terrain pendant toute la durée du crédit.",
+      note: 'Les prêteurs veulent souvent un papier qui montre que le terrain peut servir au projet pendant toute la durée du crédit.',
     },
     {
       id: 'cahier_elevage',
@@ -1122,7 +1122,7 @@ export const pisciculture: Modele = {
       type: 'document',
       niveau_requis: 3,
       obligatoire: false,
-      note: "Si l'entrepreneur a suivi une formation : ONG, service de l'agriculture ou centre de formation.",
+      note: "Seulement après une formation : ONG, service de l'agriculture ou centre de formation.",
     },
   ],
 
