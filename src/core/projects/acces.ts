@@ -1,5 +1,5 @@
 /** What depends on who is signed in: the funding catalogue, and the settings that only some may have. */
-import { reglagesApresChangementAcces, type Acces } from '../server/adresse';
+import { reglagesApresChangementAcces, type Acces } from './reglagesSelonAcces';
 import { estFiche } from '../storage/fiche';
 import { aLeRole, rolesSiValide } from '../session/jetons';
 import { CLE_CATALOGUE, type Coeur } from './coeur';

@@ -3,10 +3,8 @@ import {
   jetonPourBase,
   origineDe,
   peutAdministrer,
-  reglagesApresChangementAcces,
   toucherVersion,
 } from './adresse';
-import { REGLAGES_PAR_DEFAUT } from '../projects/reglages';
 
 const API = 'https://api.zembrio.test';
 
@@ -84,20 +82,4 @@ test('an expired session administers nothing', () => {
   expect(peutAdministrer('connecte', ['zembrio-admin'])).toBe(true);
   expect(peutAdministrer('expiree', ['zembrio-admin'])).toBe(false);
   expect(peutAdministrer('connecte', null)).toBe(false);
-});
-
-test('a lost access takes back what it allowed, and no more', () => {
-  const reglages = { ...REGLAGES_PAR_DEFAUT, apiUrlManuelle: 'http://a', voirBrouillons: true };
-  const admin = { connecte: true, admin: true };
-  const invite = { connecte: false, admin: false };
-  const apres = (avant: typeof admin, suite: typeof admin) =>
-    reglagesApresChangementAcces(avant, suite, reglages);
-
-  expect(apres(admin, invite)).toEqual(REGLAGES_PAR_DEFAUT);
-  expect(apres(admin, { connecte: true, admin: false })).toEqual({
-    ...REGLAGES_PAR_DEFAUT,
-    apiUrlManuelle: 'http://a',
-  });
-  expect(apres(invite, admin)).toBe(reglages);
-  expect(apres(invite, invite)).toBe(reglages);
 });

@@ -2,7 +2,6 @@
 import type { EtatSession } from '../session/coffre';
 import { configuration } from '../configuration';
 import { aLeRole } from '../session/jetons';
-import type { ReglagesAppli } from '../projects/reglages';
 
 /** Without a trailing slash. The user's access token goes to this origin and to no other. */
 export const API_PAR_DEFAUT = (configuration.serveur ?? '').replace(/\/+$/, '');
@@ -68,23 +67,4 @@ export function peutAdministrer(
   roles: readonly string[] | null | undefined,
 ): boolean {
   return etat === 'connecte' && aLeRole(roles);
-}
-
-export interface Acces {
-  readonly connecte: boolean;
-  readonly admin: boolean;
-}
-
-/** Takes back what only the lost access allowed; the very same settings when none was lost. */
-export function reglagesApresChangementAcces(
-  avant: Acces,
-  apres: Acces,
-  reglages: ReglagesAppli,
-): ReglagesAppli {
-  const deconnecte = avant.connecte && !apres.connecte;
-  if (!deconnecte && !(avant.admin && !apres.admin)) return reglages;
-  const { voirBrouillons, ...sansBrouillons } = reglages;
-  if (!deconnecte) return sansBrouillons;
-  const { apiUrlManuelle, ...reste } = sansBrouillons;
-  return reste;
 }
