@@ -138,7 +138,7 @@ export const moduleBesoin: ModuleSocle = {
       id: 'q_montant_sollicite',
       bloc: 'besoin',
       texte: fr(
-        "Ton plan montre qu'il manque environ {{montant_demande_usd|usd}}. Combien demandes-tu ?",
+        "D'après ton plan, il reste environ {{montant_demande_usd|usd}} à trouver. Combien demandes-tu ?",
       ),
       aide: fr("C'est l'argent que tu demandes, pas le coût total du projet."),
       type: 'montant',

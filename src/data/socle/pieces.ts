@@ -112,7 +112,7 @@ export const sourcesSocle: SourcesEtValidationSocle = {
     "Taux d'impôt par défaut (30 %) : à confirmer par un conseiller fiscal selon le régime de l'entreprise.",
     'Liste et titres des sections attendues par les comités de crédit et les jurys de subvention.',
     'Part maximale pour rembourser (0,5, la moitié de ce qui reste chaque mois) : à valider avec une institution de microfinance.',
-    "Taux d'actualisation (0,15) et croissance à long terme (0,03) proposés au niveau 4 : ils ne comptent qu'une fois confirmés par l'entrepreneur.",
+    "Taux d'actualisation (0,15) et croissance à long terme (0,03) proposés au niveau 4 : ils ne comptent qu'une fois confirmés par la personne qui porte le projet.",
     "Multiples de valorisation par secteur : aucun n'est donné tant qu'une source n'est pas validée.",
   ],
   sources: [

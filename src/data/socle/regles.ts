@@ -132,7 +132,7 @@ export const reglesSocle: readonly RegleCoherence[] = [
       'si(duree_pret_mois > 0, montant_sollicite_usd / duree_pret_mois > echeance_supportable_usd, faux)',
     niveau: 'a_verifier',
     message: fr(
-      'Ton budget peut porter environ {{echeance_supportable_usd|usd}} par mois. Rembourser dans ce délai demande plus, même sans les intérêts. Une durée plus longue ou un montant plus petit allège chaque mois.',
+      'Ton budget peut porter {{echeance_supportable_usd|usd}} de remboursement par mois. Ce crédit demande plus, même sans les intérêts. Regarde la durée, le montant et les dépenses de la maison.',
     ),
     questions_concernees: ['q_duree', 'q_depenses_menage'],
   },

@@ -6,8 +6,17 @@
  * and a sentence that holds several facts is worded so that "à raconter" fits in each place.
  * Some facts have a value before anybody tells them: the words call them estimated or announced.
  */
+import { VENTES_ET_RESTE } from '../commun/contrat';
 import { phrases } from '../schema';
 import type { EntreePlan, SectionSocle } from '../schema-socle';
+
+const NOM_DU_PROJET = "Le projet s'appelle « {{titre_projet}} ».";
+const APPORT = "L'apport est de {{apport_usd|usd_cdf}}.";
+const MONTANT_DEMANDE = 'Le montant demandé est de {{montant_sollicite_usd|usd_cdf}}.';
+const MONTANT_ET_USAGE = [
+  MONTANT_DEMANDE,
+  "L'argent demandé doit payer : « {{usage_financement|liste}} ».",
+];
 
 /** In the order of an offer's dossier, which is not that of the plans. */
 export const sectionsSocle: readonly SectionSocle[] = [
@@ -15,12 +24,10 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'resume',
     titre: 'Résumé',
     gabarit: phrases(
-      'Nom du projet : {{titre_projet}}.',
+      NOM_DU_PROJET,
       '{{description_projet}}.',
-      'Montant demandé : {{montant_sollicite_usd|usd_cdf}}.',
-      'Ce que cet argent doit payer : {{usage_financement|liste}}.',
-      'Ventes prévues par mois : {{ca_mensuel_usd|usd_cdf}}.',
-      'Bénéfice estimé par mois : {{benefice_mensuel_usd|usd_cdf}}.',
+      ...MONTANT_ET_USAGE,
+      VENTES_ET_RESTE,
     ),
     consignes_ia: phrases(
       'Une demi-page au plus.',
@@ -47,7 +54,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
   {
     cle: 'projet',
     titre: 'Le projet',
-    gabarit: phrases('Nom du projet : {{titre_projet}}.', '{{description_projet}}.'),
+    gabarit: phrases(NOM_DU_PROJET, '{{description_projet}}.'),
     consignes_ia: phrases(
       'Un ou deux paragraphes.',
       'Dis ce que le projet va faire, où et pour qui, puis comment marche ce métier et ses saisons si le récit en parle.',
@@ -58,13 +65,13 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'mission_vision',
     titre: 'Mission, vision et valeurs',
     gabarit: phrases(
-      'Mission : {{mission}}.',
-      'Vision : {{vision}}.',
-      'Valeurs : {{valeurs|liste}}.',
+      'Mission : « {{mission}} ».',
+      "Ce que l'entreprise veut devenir : « {{vision}} ».",
+      "Ce qui compte pour l'équipe : « {{valeurs|liste}} ».",
     ),
     consignes_ia: phrases(
       'La mission en une phrase, la vision à 5 ou 10 ans en une phrase, puis 3 à 5 valeurs.',
-      "Garde les mots de l'entrepreneur et n'ajoute aucune valeur qu'il n'a pas dite.",
+      "Garde les mots entre « » et n'ajoute aucune valeur qui n'est pas dite.",
     ),
   },
   {
@@ -72,9 +79,9 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: "L'histoire de l'entreprise",
     // A year goes through "date", which leaves it as it is: other formats write 2 018.
     gabarit: phrases(
-      "Nom de l'entreprise : {{nom_entreprise}}.",
+      "L'entreprise s'appelle {{nom_entreprise}}.",
       'Forme juridique : {{forme_juridique|libelle}}.',
-      'Année de création : {{annee_creation|date}}.',
+      "L'activité a commencé en {{annee_creation|date}}.",
       '{{historique}}.',
     ),
     consignes_ia: phrases(
@@ -87,7 +94,8 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'annee_passee',
     titre: "L'année passée et les crédits en cours",
     gabarit: phrases(
-      "Ventes de l'année passée : {{ventes_annee_passee_usd|usd}} ; résultat : {{benefice_annee_passee_usd|usd}}.",
+      "L'année passée, les ventes ont été de {{ventes_annee_passee_usd|usd}}.",
+      "Une fois tout payé, le résultat de l'année a été de {{benefice_annee_passee_usd|usd}}.",
       'Crédits en cours : {{credits_en_cours|tableau}}.',
     ),
     consignes_ia: phrases(
@@ -110,7 +118,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: 'Le marché et les clients',
     gabarit: phrases(
       'Clients principaux : {{clients_principaux|liste}}.',
-      'Part estimée du plus gros client dans les ventes : {{part_plus_gros_client|pourcent}}.',
+      'La part du plus gros client est estimée à {{part_plus_gros_client|pourcent}} des ventes.',
       'Occasions à saisir : {{opportunites|liste}}.',
     ),
     consignes_ia: phrases(
@@ -138,9 +146,9 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'commercial',
     titre: 'La vente, la promotion et les partenaires',
     gabarit: phrases(
-      'Comment les produits arrivent aux clients : {{canaux_distribution}}.',
-      "Comment l'entreprise se fait connaître : {{canaux_promotion|liste}}.",
-      'Partenaires : {{partenariats}}.',
+      'Les produits arrivent aux clients ainsi : « {{canaux_distribution}} ».',
+      "L'entreprise se fait connaître ainsi : « {{canaux_promotion|liste}} ».",
+      'Partenaires : « {{partenariats}} ».',
     ),
     consignes_ia: phrases(
       "Dis comment l'entreprise vend, comment elle se fait connaître, puis qui sont ses partenaires et ses fournisseurs importants.",
@@ -151,9 +159,9 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'operations',
     titre: "Le fonctionnement de l'entreprise",
     gabarit: phrases(
-      'Façon de travailler : {{processus}}.',
+      'Le travail se fait ainsi : « {{processus}} ».',
       'Fournisseurs : {{fournisseurs|tableau}}.',
-      'Délais retenus, en jours – paiement des clients : {{delai_clients_jours|nombre}} ; paiement des fournisseurs : {{delai_fournisseurs_jours|nombre}} ; durée du stock : {{stock_jours|nombre}}.',
+      'Délais retenus, en jours : {{delai_clients_jours|nombre}} pour le paiement des clients, {{delai_fournisseurs_jours|nombre}} pour celui des fournisseurs et {{stock_jours|nombre}} pour la durée du stock.',
     ),
     consignes_ia: phrases(
       "Suis les étapes du travail, de l'achat à la vente : le matériel, les fournisseurs, le contrôle de la qualité si le récit en parle.",
@@ -167,7 +175,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     gabarit: phrases(
       'Adresse : {{adresse_activite}}.',
       'Province : {{province|libelle}}.',
-      'Raison de ce choix : {{raison_localisation}}.',
+      'Raison de ce choix : « {{raison_localisation}} ».',
     ),
     consignes_ia: phrases(
       'Quelques phrases.',
@@ -181,8 +189,8 @@ export const sectionsSocle: readonly SectionSocle[] = [
     gabarit: phrases(
       'Associés : {{associes|tableau}}.',
       "Nombre de personnes employées aujourd'hui : {{effectif_actuel|nombre}}.",
-      'Postes (personnes, salaire, dont femmes) : {{employes|tableau}}.',
-      'Postes à créer : {{besoins_futurs_personnel}}.',
+      'Postes, avec le nombre de personnes, le salaire et le nombre de femmes : {{employes|tableau}}.',
+      'Postes à créer : « {{besoins_futurs_personnel}} ».',
     ),
     consignes_ia: phrases(
       'Présente les associés, puis une ligne par poste avec le nombre de personnes et le salaire.',
@@ -195,7 +203,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: 'Le calendrier',
     gabarit: phrases(
       'Début prévu : {{date_debut_projet|date}}.',
-      'Étapes : {{calendrier_realisation}}.',
+      'Étapes : « {{calendrier_realisation}} ».',
       'Mois avant les premières ventes : {{delai_demarrage_mois|nombre}}.',
     ),
     consignes_ia: phrases(
@@ -207,10 +215,9 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'finances',
     titre: 'Les prévisions financières',
     gabarit: phrases(
-      'Ventes prévues par mois, la première année : {{ca_mensuel_usd|usd_cdf}}.',
-      'Achats et autres coûts qui suivent les ventes, par mois : {{couts_variables_mensuels_usd|usd_cdf}}.',
-      'Dépenses fixes par mois : {{charges_fixes_mensuelles_usd|usd_cdf}}.',
-      'Investissement : {{investissement_total_usd|usd_cdf}}.',
+      'La première année, les ventes prévues sont de {{ca_mensuel_usd|usd_cdf}} par mois.',
+      'Les achats et les autres coûts qui suivent les ventes prennent {{couts_variables_mensuels_usd|usd_cdf}} par mois, et les dépenses fixes {{charges_fixes_mensuelles_usd|usd_cdf}}.',
+      "L'investissement est de {{investissement_total_usd|usd_cdf}}.",
       'Ces chiffres sont estimés avec les prix habituels du métier.',
     ),
     consignes_ia: phrases(
@@ -224,8 +231,8 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'perspectives',
     titre: 'Les années à venir',
     gabarit: phrases(
-      'Hausse des ventes prévue la deuxième année : {{croissance_an2|pourcent}} ; chaque année ensuite : {{croissance_an3|pourcent}}.',
-      "L'entreprise dans cinq ans : {{vision_5_ans}}.",
+      'La hausse des ventes est estimée à {{croissance_an2|pourcent}} la deuxième année, puis à {{croissance_an3|pourcent}} par an.',
+      "L'entreprise dans cinq ans : « {{vision_5_ans}} ».",
       'Nouveautés prévues : {{nouveaux_produits|liste}}.',
     ),
     consignes_ia: phrases(
@@ -237,13 +244,12 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'financement',
     titre: 'Le plan de financement',
     gabarit: phrases(
-      'Besoin total : {{besoin_total_pme_usd|usd_cdf}}, dont investissement : {{investissement_total_usd|usd_cdf}}.',
-      "Argent que l'entrepreneur met dans le projet : {{apport_usd|usd_cdf}}.",
-      'Montant demandé : {{montant_sollicite_usd|usd_cdf}}.',
-      'Ce que cet argent doit payer : {{usage_financement|liste}}.',
+      "Le projet a besoin de {{besoin_total_pme_usd|usd_cdf}} en tout, dont {{investissement_total_usd|usd_cdf}} d'investissement.",
+      APPORT,
+      ...MONTANT_ET_USAGE,
     ),
     consignes_ia: phrases(
-      "Dis d'abord le besoin, puis l'argent de l'entrepreneur, le montant demandé et ce qu'il paie.",
+      "Dis d'abord le besoin, puis l'apport, le montant demandé et ce qu'il paie.",
       "Pour un prêt, donne le taux et la durée s'ils sont dits ; le tableau de financement, les remboursements et les tests suivent dans le document : annonce-les sans les recopier.",
       "Pour une subvention, ne parle pas de remboursement : dis à quoi sert l'argent et comment l'activité vivra ensuite.",
     ),
@@ -253,7 +259,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: 'Les garanties',
     gabarit: phrases(
       'Garanties proposées : {{garanties|tableau}}.',
-      'Valeur déclarée des garanties : {{valeur_garanties_declaree_usd|usd}}.',
+      'La valeur déclarée des garanties est de {{valeur_garanties_declaree_usd|usd}}.',
     ),
     consignes_ia: phrases(
       'Une ligne par garantie : type, description, valeur déclarée.',
@@ -269,7 +275,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     consignes_ia: phrases(
       'Deux ou trois phrases.',
       'Le tableau des risques du métier et de leurs parades suit dans le document : annonce-le.',
-      "Ajoute les menaces que l'entrepreneur nomme dans son récit, s'il y en a.",
+      "Ajoute les menaces que le récit nomme, s'il y en a.",
       'Reste honnête et rassurant, sans inventer de risque ni de parade.',
     ),
   },
@@ -277,9 +283,9 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'impact',
     titre: 'Ce que le projet apporte',
     gabarit: phrases(
-      'Emplois créés par le projet : {{emplois_crees|nombre}} ; annoncés pour des femmes : {{emplois_femmes|nombre}} ; annoncés pour des jeunes : {{emplois_jeunes|nombre}}.',
-      'Part estimée des achats faits au Congo : {{part_achats_locaux|pourcent}}.',
-      'Autres effets : {{autres_effets}}.',
+      'Emplois annoncés : {{emplois_crees|nombre}} en tout, {{emplois_femmes|nombre}} pour des femmes et {{emplois_jeunes|nombre}} pour des jeunes.',
+      'Les achats faits au Congo sont estimés à {{part_achats_locaux|pourcent}} du total.',
+      'Autres effets : « {{autres_effets}} ».',
     ),
     consignes_ia: phrases(
       "Dis d'abord les emplois créés, pour les femmes et pour les jeunes, puis ce que le projet apporte aux fournisseurs du pays et au quartier.",
@@ -291,17 +297,17 @@ export const sectionsSocle: readonly SectionSocle[] = [
     // The plan looks for this very title.
     titre: 'Les 5 C du crédit',
     gabarit: phrases(
-      'Caractère – années dans le métier : {{experience_annees|nombre}} ; crédits passés : {{antecedents_credit|libelle}}.',
+      'Caractère – années dans le métier : {{experience_annees|nombre}} ; crédits passés : « {{antecedents_credit|libelle}} ».',
       'Capacité – bénéfice estimé par mois : {{benefice_mensuel_usd|usd_cdf}} ; dépenses de la maison : {{depenses_menage_mensuelles_usd|usd_cdf}} ; remboursements en cours : {{credits_en_cours_mensuels_usd|usd_cdf}} ; reste, avec les autres revenus : {{reste_mensuel_usd|usd_cdf}}.',
       '{{conclusion_capacite}}.',
-      'Capital – argent mis dans le projet : {{apport_usd|usd_cdf}} ; épargne : {{epargne_usd|usd_cdf}}.',
+      'Capital – apport : {{apport_usd|usd_cdf}} ; épargne : {{epargne_usd|usd_cdf}}.',
       'Garanties – une personne garante : {{caution_personne}} ; un groupe solidaire : {{groupe_solidaire}}.',
       'Biens donnés en garantie : {{garanties_simples|tableau}}.',
-      'Conditions – objet du crédit : {{objet_credit}}, durée : {{duree_pret_mois|nombre}} mois.',
+      'Conditions – objet du crédit : « {{objet_credit}} » ; durée en mois : {{duree_pret_mois|nombre}}.',
     ),
     consignes_ia: phrases(
       'Pour un agent de crédit : les cinq critères dans cet ordre (caractère, capacité, capital, garanties, conditions), une phrase chacun.',
-      "Sépare ce que l'entrepreneur a dit de ce que l'application a estimé, comme le bénéfice de l'activité.",
+      "Sépare ce qui a été dit de ce que l'application a estimé, comme le bénéfice de l'activité.",
       "N'invente rien : là où un fait manque, écris « à raconter ».",
     ),
   },
@@ -309,14 +315,13 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'plan_financement',
     titre: 'Le plan de financement',
     gabarit: phrases(
-      'Besoin total, investissement et réserve de départ compris : {{besoin_total_usd|usd_cdf}}.',
-      'Investissement seul : {{investissement_total_usd|usd_cdf}}.',
-      "Argent que l'entrepreneur met dans le projet : {{apport_usd|usd_cdf}}.",
-      'Montant demandé : {{montant_sollicite_usd|usd_cdf}}.',
+      "Avec la réserve de départ, le projet a besoin de {{besoin_total_usd|usd_cdf}}, dont {{investissement_total_usd|usd_cdf}} d'investissement.",
+      APPORT,
+      MONTANT_DEMANDE,
     ),
     consignes_ia: phrases(
       "Dis d'abord le besoin, puis les ressources.",
-      "Dis clairement si l'argent de l'entrepreneur et le montant demandé couvrent le besoin.",
+      "Dis clairement si l'apport et le montant demandé couvrent le besoin.",
       "Le tableau des besoins et des ressources, avec l'écart, suit dans le document : ne calcule aucun chiffre et n'invente aucune ressource.",
     ),
   },
@@ -324,7 +329,11 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'capacite_remboursement',
     titre: 'La capacité de remboursement',
     gabarit: phrases(
-      "Bénéfice estimé de l'activité, par mois : {{benefice_mensuel_usd|usd_cdf}} ; plus les autres revenus de la maison : {{autres_revenus_menage_usd|usd_cdf}} ; moins les dépenses de la maison : {{depenses_menage_mensuelles_usd|usd_cdf}} ; moins les crédits en cours : {{credits_en_cours_mensuels_usd|usd_cdf}} ; il reste : {{reste_mensuel_usd|usd_cdf}}.",
+      "Chaque mois, le bénéfice estimé de l'activité est de {{benefice_mensuel_usd|usd_cdf}}.",
+      'Les autres revenus de la maison sont de {{autres_revenus_menage_usd|usd_cdf}}.',
+      'Les dépenses de la maison sont de {{depenses_menage_mensuelles_usd|usd_cdf}}.',
+      'Les crédits en cours prennent {{credits_en_cours_mensuels_usd|usd_cdf}}.',
+      'Il reste {{reste_mensuel_usd|usd_cdf}} à la fin du mois.',
       '{{conclusion_capacite}}.',
       '{{pret_etiquette}}.',
     ),
@@ -338,8 +347,8 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: "L'organisation",
     gabarit: phrases(
       'Les décisions sont prises par {{nom_complet}}.',
-      'Postes (personnes, salaire, dont femmes) : {{employes|tableau}}.',
-      "Mission de l'équipe : {{mission}}.",
+      'Postes, avec le nombre de personnes, le salaire et le nombre de femmes : {{employes|tableau}}.',
+      "Mission de l'équipe : « {{mission}} ».",
     ),
     consignes_ia: phrases(
       'Dis qui fait quoi, comment les décisions se prennent, et qui il faudra embaucher si le récit le dit.',
@@ -363,10 +372,10 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'resume_investisseur',
     titre: "Résumé pour l'investisseur",
     gabarit: phrases(
-      'Nom du projet : {{titre_projet}}.',
+      NOM_DU_PROJET,
       '{{description_projet}}.',
-      'Montant recherché : {{montant_operation_usd|usd_cdf}}.',
-      'Marché visé, par an : {{som_usd|usd_cdf}}.',
+      'Le montant recherché est de {{montant_operation_usd|usd_cdf}}.',
+      'Le marché visé est de {{som_usd|usd_cdf}} par an.',
     ),
     consignes_ia: phrases(
       'Une page au plus.',
@@ -379,10 +388,10 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'marche_tam_sam_som',
     titre: 'La taille du marché',
     gabarit: phrases(
-      'Marché total, par an : {{tam_usd|usd_cdf}}.',
-      "Part que l'entreprise peut servir : {{sam_usd|usd_cdf}}.",
-      "Part qu'elle vise : {{som_usd|usd_cdf}}.",
-      'Sources : {{sources_marche}}.',
+      'Le marché total est de {{tam_usd|usd_cdf}} par an.',
+      "La part que l'entreprise peut servir est de {{sam_usd|usd_cdf}}.",
+      'La part visée est de {{som_usd|usd_cdf}}.',
+      'Sources : « {{sources_marche}} ».',
     ),
     consignes_ia: phrases(
       'Explique chaque niveau du marché, du plus large au plus étroit, avec sa source.',
@@ -394,9 +403,9 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'modele_affaires',
     titre: "Comment l'entreprise gagne son argent",
     gabarit: phrases(
-      'Sources de revenus : {{sources_revenus|liste}}.',
-      'Avantage sur les concurrents : {{avantage_concurrentiel}}.',
-      'Clients importants : {{clients_cles|liste}}.',
+      'Sources de revenus : « {{sources_revenus|liste}} ».',
+      'Avantage sur les concurrents : « {{avantage_concurrentiel}} ».',
+      'Clients importants : « {{clients_cles|liste}} ».',
     ),
     consignes_ia: phrases(
       "Dis d'où vient l'argent, pourquoi les clients restent, et si l'entreprise dépend de gros clients.",
@@ -416,8 +425,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'etats_financiers',
     titre: 'Les comptes sur cinq ans',
     gabarit: phrases(
-      'Ventes de la première année : {{ventes_an1_usd|usd_cdf}}.',
-      'Excédent brut de la première année : {{excedent_an1_usd|usd_cdf}}.',
+      "La première année, les ventes prévues sont de {{ventes_an1_usd|usd_cdf}} et l'excédent brut de {{excedent_an1_usd|usd_cdf}}.",
       'Source : {{source_chiffres}}.',
     ),
     consignes_ia: phrases(
@@ -431,9 +439,9 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'valorisation',
     titre: "La valeur de l'entreprise",
     gabarit: phrases(
-      'Valeur estimée : de {{valorisation_bas_usd|usd_cdf}} à {{valorisation_haut_usd|usd_cdf}}.',
-      'Valeur actuelle nette du projet (VAN) : {{van_usd|usd_cdf}}.',
-      'Taux de rendement interne (TRI) : {{tri|pourcent}}.',
+      'La valeur estimée va de {{valorisation_bas_usd|usd_cdf}} à {{valorisation_haut_usd|usd_cdf}}.',
+      'La valeur actuelle nette du projet (VAN) est de {{van_usd|usd_cdf}}.',
+      'Le taux de rendement interne (TRI) est de {{tri|pourcent}}.',
     ),
     consignes_ia: phrases(
       'Donne toujours une fourchette, jamais une seule valeur.',
@@ -446,12 +454,12 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'structure_operation',
     titre: "L'opération proposée",
     gabarit: phrases(
-      "Type d'opération : {{type_operation|libelle}}.",
-      'Montant : {{montant_operation_usd|usd_cdf}}.',
-      'Part du capital offerte : {{part_capital_offerte|pourcent}}.',
-      "Valeur de l'entreprise après l'opération : {{valeur_post_money_usd|usd_cdf}}.",
+      "Type d'opération : « {{type_operation|libelle}} ».",
+      'Le montant est de {{montant_operation_usd|usd_cdf}}.',
+      'La part du capital offerte est de {{part_capital_offerte|pourcent}}.',
+      "Après l'opération, la valeur de l'entreprise est de {{valeur_post_money_usd|usd_cdf}}.",
       "Emploi de l'argent : {{emplois_fonds|tableau}}.",
-      "Sortie prévue pour l'investisseur : {{sortie_envisagee|libelle}}.",
+      "Sortie prévue pour l'investisseur : « {{sortie_envisagee|libelle}} ».",
       "Nombre d'années avant la sortie : {{horizon_sortie_ans|nombre}}.",
     ),
     consignes_ia: phrases(
