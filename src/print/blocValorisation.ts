@@ -16,7 +16,13 @@ import type { StructureOperation, TypeOperation } from '../engine/finances/opera
 import { celluleMontant, cellulePart, MANQUANT } from './cellules';
 import { garder, liste, note } from './elements';
 import { pastille } from './marques';
-import { ecrireMontant, ecrireMontantFc, tableauHtml, type ValeurCellule } from './tableau';
+import {
+  ecrireMontant,
+  ecrireMontantFc,
+  tableauHtml,
+  type EcrireMontant,
+  type ValeurCellule,
+} from './tableau';
 import { echapper } from './typographie';
 
 const MULTIPLE: Readonly<Record<ValorisationMultiple['cle'], string>> = {
@@ -32,18 +38,18 @@ const TYPE_OPERATION: Readonly<Record<TypeOperation, string>> = {
 };
 
 export function blocValorisation(
-  { valorisation, operation, dataRoom }: PlanNiveau4,
+  { valorisation, operation, dataRoom, arrondiCdf }: PlanNiveau4,
   tauxUsdCdf?: number,
 ): string {
   return [
-    valeurEntreprise(valorisation, tauxUsdCdf),
+    valeurEntreprise(valorisation, (montant) => ecrireMontantFc(montant, tauxUsdCdf, arrondiCdf)),
     structure(operation),
     emploiDesFonds(operation),
     documentsInvestisseur(dataRoom),
   ].join('');
 }
 
-function valeurEntreprise(valorisation: Valorisation, tauxUsdCdf?: number): string {
+function valeurEntreprise(valorisation: Valorisation, ecrire: EcrireMontant): string {
   const { dcf, fourchette, multiples, avertissements } = valorisation;
   const base =
     fourchette?.base ?? (dcf && dcf.detteNette !== null ? 'fonds_propres' : 'valeur_entreprise');
@@ -54,7 +60,7 @@ function valeurEntreprise(valorisation: Valorisation, tauxUsdCdf?: number): stri
   return [
     `<h2>Valeur de l’entreprise (fourchette) ${pastille('estime')}</h2>`,
     fourchette
-      ? `<div class="fourchette">De <b>${echapper(ecrireMontantFc(fourchette.bas, tauxUsdCdf))}</b> à <b>${echapper(ecrireMontantFc(fourchette.haut, tauxUsdCdf))}</b> (${echapper(libelleBase(base))}) ${marque ? pastille(marque) : ''}</div>`
+      ? `<div class="fourchette">De <b>${echapper(ecrire(fourchette.bas))}</b> à <b>${echapper(ecrire(fourchette.haut))}</b> (${echapper(libelleBase(base))}) ${marque ? pastille(marque) : ''}</div>`
       : note('Fourchette non disponible : il manque des informations (à raconter).'),
     ...avertissements.map(
       ({ code, message }) =>

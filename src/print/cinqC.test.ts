@@ -68,6 +68,20 @@ test('each month, line by line, with what the figures rest on', () => {
   );
 });
 
+test('shares are not paid back: no sentence speaks of an instalment', () => {
+  const reponses = {
+    q_type_operation: 'fonds_propres',
+    q_duree: 24,
+    q_taux: 0.24,
+    q_autres_revenus_menage: 100,
+    q_depenses_menage: 40,
+    q_credits_mensuels: 0,
+  };
+  const parts = lire(plan(4, reponses).cinqC);
+  expect(parts).toContain('pas à rembourser');
+  expect(parts).not.toMatch(/échéance|remboursement|budget/i);
+});
+
 test('nothing told leaves the remainder to tell, without a mark', () => {
   expect(lire(RIEN_DIT)).toContain('Il reste | à raconter\n');
 });

@@ -1,4 +1,5 @@
 import { pieceEssai } from '../../testing/pieceEssai';
+import { quincaillerie } from '../data/quincaillerie';
 import { RUBRIQUES_IMPORT } from '../engine/finances/rubriquesImport';
 import { NIVEAUX } from '../engine/interview/niveaux';
 import { offreEssai } from '../../testing/offreEssai';
@@ -233,4 +234,12 @@ test('a project’s name cannot end the string that the footer prints', () => {
 test('an endless name leaves room for the page number', () => {
   const html = htmlDocument({ ...RIEN_DIT[1], nomProjet: 'a'.repeat(120) }, {});
   expect(html).toContain(`content: "${`${'a'.repeat(50)}\u200B`.repeat(2)}${'a'.repeat(20)} · `);
+});
+
+test('an amount has the same francs in a sentence and in a table', () => {
+  // 1 234 × 2 800 = 3 455 200, in a trade that counts by 500 francs.
+  const depot = plan(2, { q_montant_sollicite: 1234 }, { modele: quincaillerie });
+  const html = htmlDocument(depot, {}, 2800).replace(/\s/g, ' ');
+  expect(html.match(/3 455 000 FC/g)?.length).toBeGreaterThan(2);
+  expect(html).not.toContain('3 455 200 FC');
 });

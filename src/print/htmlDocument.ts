@@ -30,7 +30,7 @@ export function htmlDocument(
   tauxUsdCdf?: number,
   contexte?: ContexteAnnexe,
 ): string {
-  const ecrire: EcrireMontant = (montant) => ecrireMontantFc(montant, tauxUsdCdf);
+  const ecrire: EcrireMontant = (montant) => ecrireMontantFc(montant, tauxUsdCdf, plan.arrondiCdf);
   const cles = blocChiffresCles(plan, ecrire, contexte);
   const { html: sections, vides } = placer(plan, textesIA, blocsDuPlan(plan, ecrire, tauxUsdCdf));
   const corps = [

@@ -30,9 +30,11 @@ export function ecrireMontant(montant: Montant): string {
   return estFini(montant) ? usd(montant) : MOT_MARQUE.araconter;
 }
 
-/** With its francs when there is a rate. */
-export function ecrireMontantFc(montant: Montant, tauxUsdCdf?: number): string {
-  return estFini(montant) && tauxUsdCdf ? usdCdf(montant, tauxUsdCdf) : ecrireMontant(montant);
+/** With its francs when there is a rate, to the multiple that the trade's own texts round to. */
+export function ecrireMontantFc(montant: Montant, tauxUsdCdf?: number, arrondi?: number): string {
+  return estFini(montant) && tauxUsdCdf
+    ? usdCdf(montant, tauxUsdCdf, arrondi)
+    : ecrireMontant(montant);
 }
 
 /** Puts the francs on a line of their own, under the dollars. */

@@ -144,7 +144,7 @@ const ESTIMATION = "Ce constat repose sur une estimation du bénéfice de l'acti
 function conclusion(capacite: SansConclusion): string {
   if (capacite.resteMensuel !== null) {
     const phrase = phraseVerdict(capacite);
-    return capacite.fondeSurEstimation ? `${phrase} ${ESTIMATION}` : phrase;
+    return capacite.fondeSurEstimation && capacite.verdict ? `${phrase} ${ESTIMATION}` : phrase;
   }
   const inconnus = [
     capacite.autresRevenusMois === null ? 'les autres revenus de la maison' : null,

@@ -34,6 +34,8 @@ export interface CorpsPlan {
   readonly modeleId: string;
   readonly metier: string;
   readonly nomProjet: string;
+  /** The francs of every amount are a multiple of it; the usual one when absent. */
+  readonly arrondiCdf?: number;
   readonly ville: string;
   readonly dateJour: string;
   readonly offreId: string | null;
@@ -60,6 +62,7 @@ export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boole
     modeleId: modele.id,
     metier,
     nomProjet: (typeof nom === 'string' && nomSeul(nom)) || metier,
+    arrondiCdf: modele.devise.arrondi_cdf,
     ville: params.ville,
     dateJour: params.date_jour ?? '',
     offreId: offre?.id ?? null,
