@@ -350,6 +350,11 @@ test.each<[string, Environnement, Environnement]>([
   expect([parle(silence), parle(alerte)]).toEqual([false, true]);
 });
 
+test('no section of the base takes her for a man', () => {
+  const fautives = socle.sections_zr.filter(({ gabarit }) => /l'entrepreneu/i.test(gabarit));
+  expect(fautives.map(({ cle }) => cle)).toEqual([]);
+});
+
 /** A section as the plan prints it. */
 function section(cle: string, env: Environnement): string {
   const gabarit = socle.sections_zr.find((une) => une.cle === cle)?.gabarit ?? '';
