@@ -17,6 +17,12 @@ export const ContexteVue = createContext<Partage<boolean>>({
   abonner: () => () => {},
 });
 
+/** For what a covered screen must not go on doing. */
+export function useEnVue(): boolean {
+  const { abonner, lire } = use(ContexteVue);
+  return useSyncExternalStore(abonner, lire);
+}
+
 /**
  * A context that holds a store, never its values, and the hooks that read it. A component takes what it
  * shows, `useDossier((d) => d.reglages)`, and is drawn again for nothing else. It may take several

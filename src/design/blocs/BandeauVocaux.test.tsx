@@ -1,0 +1,65 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { BandeauVocaux } from './BandeauVocaux';
+
+const faits: string[] = [];
+let mockVocaux: object;
+jest.mock('../../core/projects/FournisseurDossier', () => ({
+  useDossier: (choisir: (d: object) => unknown) =>
+    choisir({
+      etatVocaux: mockVocaux,
+      reessayerVocaux: () => faits.push('réessayer'),
+      oublierVocauxPerdus: () => faits.push('oublier'),
+    }),
+}));
+
+const ATTEND = 'Dès que le réseau est là, on l’écrit et tu vérifies.';
+const ECHEC =
+  "On n'a pas réussi pour l'instant. On réessaie quand le réseau revient, ou tu peux réessayer maintenant.";
+const PERDU = 'Le fichier n’existe plus sur le téléphone. La question te sera posée à nouveau.';
+
+// What stands on the screen, then what its buttons do.
+test.each<[string, object, string[], string[]]>([
+  ['nothing left', {}, [], []],
+  ['one waits', { enAttente: ['a'] }, ['Un vocal attend d’être écrit', ATTEND], []],
+  [
+    'three wait, and the last pass failed',
+    { enAttente: ['a', 'b', 'c'], probleme: true },
+    ["3 vocaux attendent d'être écrits", ECHEC, 'Réessayer'],
+    ['réessayer'],
+  ],
+  [
+    'one is written, another will replace an answer',
+    { aVerifier: ['a'], enAttente: ['b'], remplacements: ['a', 'b'], probleme: true },
+    [
+      ...['Un vocal a été écrit : vérifie-le', 'Vérifier'],
+      ...['Un nouveau vocal attend : garde-le ou garde ta réponse', 'Voir'],
+    ],
+    ['a', 'b'],
+  ],
+  [
+    'several of each kind',
+    { aVerifier: ['a', 'b'], enAttente: ['c', 'd', 'e'], remplacements: ['d', 'e'], perdus: 2 },
+    [
+      ...['2 vocaux ont été écrits : vérifie-les', 'Vérifier'],
+      ...['2 nouveaux vocaux attendent : garde-les ou garde tes réponses', 'Voir'],
+      ...['Un vocal attend d’être écrit', ATTEND],
+      ...['2 vocaux ont été perdus', PERDU, "D'accord"],
+    ],
+    ['a', 'd', 'oublier'],
+  ],
+  [
+    'one was lost, and no project is open',
+    { perdus: 1 },
+    ['Un vocal a été perdu', PERDU, "D'accord"],
+    ['oublier'],
+  ],
+])('%s', (_, vocaux, textes, actions) => {
+  const rien = { aVerifier: [], enAttente: [], remplacements: [], probleme: false, perdus: 0 };
+  mockVocaux = { ...rien, ...vocaux };
+  faits.length = 0;
+  render(<BandeauVocaux onVerifier={(question) => faits.push(question)} />);
+  const lus = screen.queryAllByText(/./).map(({ props }) => String(props.children));
+  expect(lus.map((texte) => texte.replaceAll('\u00A0', ' '))).toEqual(textes);
+  screen.queryAllByRole('button').forEach((bouton) => fireEvent.press(bouton));
+  expect(faits).toEqual(actions);
+});
