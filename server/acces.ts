@@ -8,9 +8,19 @@ export const EMETTEUR = `http://127.0.0.1:${PORT}/realms/tessaly`;
 
 const cles = createRemoteJWKSet(new URL(`${EMETTEUR}/jwks`));
 
-/** Whether an access token is an administrator's: signed by the identity provider, and still valid. */
+/** Whether an access token is an administrator's. */
 export async function estAdministrateur(jeton: string | null): Promise<boolean> {
-  if (!jeton) return false;
+  return aLeRole((await verifier(jeton))?.realm_access?.roles);
+}
+
+/** Whose access token it is, or null for one that opens nothing. */
+export async function compteDe(jeton: string | null): Promise<string | null> {
+  return (await verifier(jeton))?.sub ?? null;
+}
+
+/** What the token says, if the identity provider signed it and it is still valid. */
+async function verifier(jeton: string | null) {
+  if (!jeton) return null;
   try {
     // An ID token is signed with the same key, and opens nothing.
     const { payload } = await jwtVerify<{ realm_access?: { roles?: readonly string[] } }>(
@@ -18,8 +28,8 @@ export async function estAdministrateur(jeton: string | null): Promise<boolean> 
       cles,
       { issuer: EMETTEUR, typ: 'at+jwt' },
     );
-    return aLeRole(payload.realm_access?.roles);
+    return payload;
   } catch {
-    return false;
+    return null;
   }
 }

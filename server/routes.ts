@@ -1,8 +1,10 @@
+import { compteDe } from './acces';
 import { routesFinancement } from './financement';
 import { routesImpression } from './impression';
 import { routesMesures } from './mesures';
 import { routesModele } from './modele';
 import { json, type Routes } from './route';
+import { creerSuiviQv } from './suiviQv';
 import { routesVersion } from './versionAppli';
 
 /** Every call of the server. Each feature answers its own, in a file of its own. */
@@ -11,6 +13,7 @@ export const ROUTES: Routes = {
   ...routesImpression,
   ...routesFinancement,
   ...routesMesures,
+  ...creerSuiviQv(compteDe),
   ...routesVersion,
   ...routesModele,
 };

@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { json, type Reponse, type Routes } from './route';
+import { json, trouverRoute, type Reponse, type Routes } from './route';
 import { ROUTES } from './routes';
 
 export type Serveur = Readonly<{ adresse: string; arreter: () => Promise<void> }>;
@@ -53,10 +53,13 @@ async function traiter(
     reponse.setHeader('Access-Control-Allow-Origin', requete.headers.origin);
     reponse.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT');
     reponse.setHeader('Access-Control-Allow-Headers', 'Authorization, Content-Type');
+    // A browser hides it from the page otherwise.
+    reponse.setHeader('Access-Control-Expose-Headers', 'Retry-After');
   }
-  const { statut, type, corps } = motif
+  const { statut, type, corps, attendre } = motif
     ? json({ erreur: motif }, 403)
     : await repondre(requete, routes, AbortSignal.any([arret, abandon.signal]));
+  if (attendre !== undefined) reponse.setHeader('Retry-After', attendre);
   reponse.writeHead(statut, { 'Content-Type': type, Vary: 'Origin' }).end(corps);
 }
 
@@ -78,7 +81,7 @@ async function repondre(
   try {
     const url = new URL(`http://localhost${requete.url}`);
     const appel = `${requete.method} ${url.pathname}`;
-    const route = routes[appel] ?? routes[appel.replace(/[^/]+$/, '*')];
+    const route = trouverRoute(routes, appel);
     if (!route) return json({ erreur: 'inconnu' }, 404);
     if (route.navigateurSeul && !requete.headers.origin) {
       return json({ erreur: 'origine refusée' }, 403);

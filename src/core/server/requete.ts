@@ -28,3 +28,16 @@ export function poster(adresse: string, corps: object, signal: AbortSignal): Pro
     signal,
   });
 }
+
+/** Waits no longer than this. What was begun goes on, and still counts. */
+export function auPlus<T>(
+  ms: number,
+  faire: (signal: AbortSignal) => Promise<T>,
+  sinon: T,
+): Promise<T> {
+  return avecDelai(ms, (signal) => Promise.race([faire(signal), siAbandon(signal, sinon)]));
+}
+
+export function siAbandon<T>(signal: AbortSignal, valeur: T): Promise<T> {
+  return new Promise((resolve) => signal.addEventListener('abort', () => resolve(valeur)));
+}

@@ -18,7 +18,7 @@ import {
 } from './coffre';
 import type { ValeurNotifications } from '../notifications/creerNotifications';
 import { aLeRole, reclamationsIdValides } from './jetons';
-import { avecDelai } from '../server/requete';
+import { auPlus, siAbandon } from '../server/requete';
 import { CONFIG_OIDC } from './configOidc';
 import * as identite from './identite';
 import { utilisateurDe, type Utilisateur } from './utilisateur';
@@ -264,13 +264,4 @@ function garder(session: Session): Promise<boolean> {
     () => true,
     () => false,
   );
-}
-
-/** Waits no longer than this. What was begun goes on, and still counts. */
-function auPlus<T>(ms: number, faire: (signal: AbortSignal) => Promise<T>, sinon: T): Promise<T> {
-  return avecDelai(ms, (signal) => Promise.race([faire(signal), siAbandon(signal, sinon)]));
-}
-
-function siAbandon<T>(signal: AbortSignal, valeur: T): Promise<T> {
-  return new Promise((resolve) => signal.addEventListener('abort', () => resolve(valeur)));
 }

@@ -1,0 +1,122 @@
+/** The calls to the app's server about the enterprise platform. None fails: each gives what came of it. */
+import { avecDelai } from '../core/server/requete';
+import { signalerFaute } from '../core/signaler';
+import { estFiche } from '../core/storage/fiche';
+import {
+  lireEtatServeur,
+  type CorpsAccords,
+  type CorpsPdf,
+  type CorpsProjet,
+  type EtatServeur,
+} from './protocole';
+
+export const DELAI_SUIVI_MS = 15_000;
+export const DELAI_PDF_MS = 60_000;
+/** She waits for this one. */
+export const DELAI_ARRET_MS = 8000;
+
+export interface ConfigSuivi {
+  readonly base: string;
+  /** The user's own access token, which only the default server may have. */
+  readonly jeton: string;
+  readonly delaiMs?: number;
+}
+
+export interface ReponseSuivi<Donnees = unknown> {
+  readonly ok: boolean;
+  /** Null when no answer came. */
+  readonly statut: number | null;
+  /** The server's word for what is wrong. */
+  readonly code: string | null;
+  readonly donnees: Donnees | null;
+  /** The wait that the server asks for, in seconds. */
+  readonly retryApresS: number | null;
+}
+
+/** Of a request that was taken. Nothing depends on it. */
+export interface Resultat {
+  readonly resultat: string | null;
+}
+
+export function lireSuivi(config: ConfigSuivi): Promise<ReponseSuivi<EtatServeur>> {
+  return appeler(config, 'GET', '/suivi-qv', null, lireEtatServeur);
+}
+
+export function envoyerAccords(
+  config: ConfigSuivi,
+  corps: CorpsAccords,
+): Promise<ReponseSuivi<Resultat>> {
+  return appeler(config, 'PUT', '/suivi-qv/accords', corps, lireResultat);
+}
+
+export function declarerProjet(
+  config: ConfigSuivi,
+  projetId: string,
+  corps: CorpsProjet,
+): Promise<ReponseSuivi<Resultat>> {
+  return appeler(config, 'PUT', cheminProjet(projetId), corps, lireResultat);
+}
+
+export function confierPdf(
+  config: ConfigSuivi,
+  projetId: string,
+  corps: CorpsPdf,
+): Promise<ReponseSuivi<Resultat>> {
+  const avecTemps = { delaiMs: DELAI_PDF_MS, ...config };
+  return appeler(avecTemps, 'PUT', `${cheminProjet(projetId)}/pdf`, corps, lireResultat);
+}
+
+function cheminProjet(projetId: string): string {
+  return `/suivi-qv/projets/${encodeURIComponent(projetId)}`;
+}
+
+function lireResultat(contenu: unknown): Resultat {
+  const resultat = estFiche(contenu) ? contenu.resultat : null;
+  return { resultat: typeof resultat === 'string' ? resultat : null };
+}
+
+const SANS_REPONSE = { ok: false, statut: null, code: null, donnees: null, retryApresS: null };
+
+/** What `lire` makes nothing of was not answered, whatever the status says. */
+export async function appeler<Donnees>(
+  { base, jeton, delaiMs = DELAI_SUIVI_MS }: ConfigSuivi,
+  method: 'GET' | 'PUT',
+  chemin: string,
+  corps: object | null,
+  lire: (contenu: unknown) => Donnees | null,
+): Promise<ReponseSuivi<Donnees>> {
+  try {
+    return await avecDelai(delaiMs, async (signal) => {
+      const reponse = await fetch(base.replace(/\/+$/, '') + chemin, {
+        method,
+        headers: {
+          Authorization: `Bearer ${jeton}`,
+          ...(corps && { 'Content-Type': 'application/json' }),
+        },
+        ...(corps && { body: JSON.stringify(corps) }),
+        signal,
+      });
+      const contenu: unknown = await reponse.json().catch(() => null);
+      const donnees = reponse.ok ? lire(contenu) : null;
+      const code = !reponse.ok && estFiche(contenu) ? contenu.erreur : null;
+      return {
+        ok: donnees !== null,
+        statut: reponse.status,
+        code: typeof code === 'string' ? code : null,
+        donnees,
+        retryApresS: secondesDemandees(reponse.headers.get('Retry-After')),
+      };
+    });
+  } catch (erreur) {
+    signalerFaute(erreur);
+    return SANS_REPONSE;
+  }
+}
+
+/** The header holds seconds, or a date. */
+function secondesDemandees(entete: string | null): number | null {
+  if (entete === null) return null;
+  if (/^\d+$/.test(entete)) return Number(entete);
+  const reste = (Date.parse(entete) - Date.now()) / 1000;
+  return Number.isFinite(reste) ? Math.max(0, Math.ceil(reste)) : null;
+}

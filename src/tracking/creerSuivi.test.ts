@@ -1,0 +1,301 @@
+import { creerTelephoneSuivi, type TelephoneSuivi } from '../../testing/suiviEssai';
+
+jest.mock('../core/configuration', () => ({ configuration: { serveur: 'https://api.example' } }));
+
+const PAIN = '1aaaaaaa-0000-4000-8000-000000000000';
+const SAVON = '2aaaaaaa-0000-4000-8000-000000000000';
+const SECONDE = 1000;
+const MINUTE = 60 * SECONDE;
+const HEURE = 60 * MINUTE;
+
+let phone: TelephoneSuivi;
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-11-17T09:00:00Z') });
+  phone = creerTelephoneSuivi();
+});
+afterEach(() => jest.useRealTimers());
+
+const passer = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+/** What the server took from the account since the last look. */
+let vus = 0;
+beforeEach(() => void (vus = 0));
+async function nouveaux(compte = 'awa'): Promise<readonly string[]> {
+  const { recus } = await phone.serveur(compte);
+  const dits = recus.slice(vus).map(({ quoi, corps }) => {
+    const [nom, projet, pdf] = quoi.split('/');
+    if (pdf) return `pdf ${projet![0]}`;
+    return 'avancement' in corps ? `${projet![0]} ${corps.avancement}%` : nom!;
+  });
+  vus = recus.length;
+  return dits;
+}
+
+/** She has agreed to all, and her first project has been declared. */
+async function suivie(): Promise<void> {
+  phone.ouvrir(PAIN, 0.41);
+  phone.connecter('awa');
+  await passer(2 * SECONDE);
+  phone.lire().repondreAnnonce(true);
+  phone.lire().repondreCopiePdf(true);
+  await passer(2 * SECONDE);
+  expect(await nouveaux()).toEqual(['accords', '1 41%']);
+}
+
+test('she is asked for the project, then for the plan; after her "no" nothing more leaves', async () => {
+  phone.connecter('awa');
+  await passer(2 * SECONDE);
+  expect(phone.lire()).toMatchObject({ disponible: true, accords: null, ecran: null });
+
+  phone.ouvrir(PAIN, 0.4);
+  await passer(2 * SECONDE);
+  expect(phone.lire().ecran).toBe('annonce');
+  phone.changer({ chemin: '/moi/compte' });
+  expect(phone.lire().ecran).toBeNull();
+  phone.changer({ chemin: '/moi/', feuilleOuverte: true });
+  expect(phone.lire().ecran).toBeNull();
+  phone.changer({ feuilleOuverte: false });
+  expect(await nouveaux()).toEqual([]);
+
+  phone.lire().repondreAnnonce(true);
+  await passer(2 * SECONDE);
+  expect(await nouveaux()).toEqual(['accords', '1 40%']);
+  expect(phone.lire().ecran).toBeNull();
+
+  phone.ouvrir(PAIN, 1);
+  await passer(2 * SECONDE);
+  expect(phone.lire().ecran).toBe('copie_pdf');
+  phone.lire().repondreCopiePdf(true);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual(['1 100%', 'accords', 'pdf 1']);
+
+  phone.lire().changerSuivre(false);
+  phone.ouvrir(SAVON, 1);
+  await passer(HEURE);
+  expect(await nouveaux()).toEqual(['accords']);
+  expect((await phone.serveur('awa')).accords).toMatchObject({ suivre: false, copie_pdf: false });
+  phone.lire().changerCopiePdf(true);
+  expect(phone.lire().accords).toMatchObject({ suivre: false, copiePdf: 'non' });
+
+  phone.lire().changerSuivre(true);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual(['accords', '2 100%', '1 100%']);
+});
+
+test('a project is declared when it has news, each day, and once more when it is gone', async () => {
+  await suivie();
+  phone.ouvrir(PAIN, 0.49);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual([]);
+  for (let i = 0; i < 10; i += 1) {
+    phone.ouvrir(PAIN, 0.5);
+    await passer(SECONDE / 2);
+  }
+  expect(await nouveaux()).toEqual([]);
+  await passer(SECONDE);
+  expect(await nouveaux()).toEqual(['1 50%']);
+  phone.lire().signalerPartagePdf(PAIN);
+  await passer(SECONDE);
+  expect(await nouveaux()).toEqual(['1 50%']);
+
+  const revenir = async (apres: number) => {
+    await passer(apres);
+    phone.changer({ actif: false });
+    phone.changer({ actif: true });
+    await passer(2 * SECONDE);
+    return nouveaux();
+  };
+  expect(await revenir(23 * HEURE)).toEqual([]);
+  expect(await revenir(HEURE)).toEqual(['1 50%']);
+
+  phone.supprimer(PAIN);
+  await passer(2 * SECONDE);
+  expect((await phone.serveur('awa')).recus.at(-1)?.corps).toMatchObject({ abandonne: true });
+  expect(await nouveaux()).toEqual(['1 50%']);
+  expect(await revenir(25 * HEURE)).toEqual([]);
+});
+
+test('a project that cannot be read just now waits, rather than be told without its plan', async () => {
+  await suivie();
+  phone.illisible = (cle) => cle === `projet:${SAVON}`;
+  phone.ouvrir(SAVON, 1);
+  phone.ouvrir(PAIN, 0.6);
+  await passer(2 * SECONDE);
+  expect(await nouveaux()).toEqual(['1 60%']);
+  phone.illisible = () => false;
+  phone.ouvrir(PAIN, 0.61);
+  await passer(2 * SECONDE);
+  expect((await phone.serveur('awa')).recus.at(-1)?.corps).toMatchObject({ plan_pret: true });
+});
+
+test('what the server said before her last choice does not undo it', async () => {
+  await suivie();
+  phone.reseau = (appel) => (appel === 'GET /suivi-qv' ? { retour: 10 * SECONDE } : {});
+  await passer(20 * MINUTE);
+  phone.changer({ actif: false });
+  phone.changer({ actif: true });
+  await passer(SECONDE);
+  phone.lire().changerSuivre(false);
+  await passer(20 * SECONDE);
+  expect(phone.lire().accords?.suivre).toBe(false);
+  expect((await phone.serveur('awa')).accords?.suivre).toBe(false);
+});
+
+test('once she follows again, all is told afresh, also what was on its way when she stopped', async () => {
+  await suivie();
+  phone.reseau = (appel) => (appel.includes(PAIN) ? { retour: 5 * SECONDE } : {});
+  phone.ouvrir(PAIN, 0.6);
+  await passer(2 * SECONDE);
+  phone.lire().changerSuivre(false);
+  await passer(10 * SECONDE);
+  expect(await nouveaux()).toEqual(['1 60%', 'accords']);
+  phone.lire().changerSuivre(true);
+  await passer(10 * SECONDE);
+  expect(await nouveaux()).toEqual(['accords', '1 60%']);
+});
+
+test('a choice that the server refused is sent again at the next occasion', async () => {
+  await suivie();
+  await phone.ordonner('awa', { refus: { statut: 400, erreur: 'autre' } });
+  phone.lire().changerSuivre(false);
+  await passer(MINUTE);
+  await phone.ordonner('awa', {});
+  await passer(20 * MINUTE);
+  phone.changer({ actif: false });
+  phone.changer({ actif: true });
+  await passer(2 * SECONDE);
+  expect((await phone.serveur('awa')).accords?.suivre).toBe(false);
+});
+
+test('on a shared phone each one has her own choice, and finds it again', async () => {
+  await suivie();
+  phone.changer({ enLigne: false });
+  phone.lire().changerSuivre(false);
+  phone.connecter('bea');
+  phone.changer({ enLigne: true });
+  await passer(MINUTE);
+  expect(phone.lire()).toMatchObject({ accords: null, ecran: 'annonce' });
+  expect((await phone.serveur('bea')).recus).toEqual([]);
+
+  // Her "no" never got through: it does as soon as she is back.
+  phone.connecter('awa');
+  await passer(MINUTE);
+  expect(phone.lire().accords?.suivre).toBe(false);
+  expect((await phone.serveur('awa')).accords?.suivre).toBe(false);
+  expect(await nouveaux()).toEqual(['accords']);
+});
+
+test('what waits survives a restart, and the wait that the server asks for is kept', async () => {
+  await suivie();
+  await phone.ordonner('awa', { refus: { statut: 429, erreur: 'trop', attendre: 7200 } });
+  phone.ouvrir(PAIN, 0.7);
+  await passer(2 * SECONDE);
+  await phone.ordonner('awa', {});
+  phone.demarrer();
+  await passer(HEURE);
+  expect(await nouveaux()).toEqual([]);
+  await passer(HEURE);
+  expect(await nouveaux()).toEqual(['1 70%']);
+});
+
+test('an account that the server does not know is left in peace for a day', async () => {
+  const lectures: string[] = [];
+  phone.reseau = (appel) => (lectures.push(appel), {});
+  await phone.ordonner('awa', { refus: { statut: 404, erreur: 'introuvable' } });
+  phone.connecter('awa');
+  await passer(2 * SECONDE);
+  const revenir = async () => {
+    phone.changer({ enLigne: false });
+    phone.changer({ enLigne: true });
+    await passer(2 * SECONDE);
+    return lectures.length;
+  };
+  await passer(23 * HEURE);
+  expect([await revenir(), phone.lire().disponible]).toEqual([1, false]);
+  await phone.ordonner('awa', {});
+  await passer(HEURE);
+  expect([await revenir(), phone.lire().disponible]).toEqual([2, true]);
+});
+
+test('the plan is copied once it has rested, and no more than every five minutes', async () => {
+  await suivie();
+  phone.ouvrir(PAIN, 1);
+  await passer(29 * SECONDE);
+  phone.ouvrir(PAIN, 1, { reponses: { q_pains_jour: 300 } });
+  await passer(29 * SECONDE);
+  expect(await nouveaux()).toEqual(['1 100%']);
+  await passer(2 * SECONDE);
+  expect(await nouveaux()).toEqual(['pdf 1']);
+
+  phone.ouvrir(PAIN, 1, { reponses: { q_pains_jour: 400 } });
+  await passer(4 * MINUTE);
+  expect(await nouveaux()).toEqual([]);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual(['pdf 1']);
+  await passer(24 * HEURE);
+  expect(await nouveaux()).toEqual([]);
+});
+
+test('a second copy leaves only once the server has the consents, also while others are sent', async () => {
+  await suivie();
+  const refus = { statut: 403, erreur: 'accord_manquant', sur: '/pdf' };
+  await phone.ordonner('awa', { refus });
+  const partis: string[] = [];
+  phone.reseau = (appel) => {
+    partis.push(appel.replace(/.*\//, ''));
+    // A project is on its way when the server asks for the consents.
+    if (partis.length === 2) phone.lire().signalerPartagePdf(PAIN);
+    if (appel.endsWith('accords')) void phone.ordonner('awa', {});
+    return { retour: appel.endsWith('/pdf') ? 50 : 3 * SECONDE };
+  };
+  phone.ouvrir(PAIN, 1);
+  await passer(MINUTE);
+  expect(partis).toEqual([PAIN, 'pdf', PAIN, 'accords', 'pdf']);
+  expect(await nouveaux()).toEqual(['1 100%', '1 100%', 'accords', 'pdf 1']);
+});
+
+describe('before the phone is emptied', () => {
+  const arreter = async () => {
+    const reponse = phone.lire().arreterAuMieux();
+    await passer(10 * SECONDE);
+    return reponse;
+  };
+
+  test('the server is told, and nothing more leaves', async () => {
+    expect(phone.lire().suiviAArreter).toBe(false);
+    await suivie();
+    expect(phone.lire().suiviAArreter).toBe(true);
+    expect(await arreter()).toBe(true);
+    phone.ouvrir(PAIN, 1);
+    await passer(HEURE);
+    expect((await phone.serveur('awa')).accords?.suivre).toBe(false);
+    expect(await nouveaux()).toEqual(['accords']);
+  });
+
+  test.each([
+    ['without network', () => phone.changer({ enLigne: false })],
+    ['when the server does not answer', () => (phone.reseau = () => ({ aller: 'perdu' }))],
+    ['when it refuses', () => phone.ordonner('awa', { refus: { statut: 503, erreur: 'panne' } })],
+  ])('she learns that she is still followed: %s', async (_, couper) => {
+    await suivie();
+    await couper();
+    expect(await arreter()).toBe(false);
+    phone.lire().cesser();
+    phone.changer({ enLigne: true });
+    phone.ouvrir(PAIN, 1);
+    await passer(HEURE);
+    expect(await nouveaux()).toEqual([]);
+  });
+
+  test('also after a start without network, when nobody can say yet who she is', async () => {
+    await suivie();
+    phone.connecter('?');
+    phone.demarrer();
+    await passer(SECONDE);
+    expect(phone.lire()).toMatchObject({ disponible: false, suiviAArreter: true });
+    expect(await arreter()).toBe(false);
+    phone.connecter('awa');
+    await passer(SECONDE);
+    expect(await arreter()).toBe(true);
+  });
+});

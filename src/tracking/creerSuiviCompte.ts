@@ -1,0 +1,164 @@
+/** Follows the projects for one account: what she answers, and what starts each pass. */
+import { auPlus } from '../core/server/requete';
+import { signaler, siPanne } from '../core/signaler';
+import { accordsVierges, copieAccordee, type Accords } from './accords';
+import { arreterSuivi } from './arreterSuivi';
+import { DELAI_ARRET_MS } from './client';
+import type { CoeurSuivi, Telephone } from './coeurSuivi';
+import { creerAccalmie } from './creerAccalmie';
+import {
+  CALME_AVANT_DECLARATION_MS,
+  CALME_AVANT_PDF_MS,
+  delaiBorne,
+  horodatageLocal,
+} from './delais';
+import { demandeAccords, estAccords } from './demandes';
+import { apresCoupureSuivre, avecEtatLocal } from './etatLocal';
+import { creerPasseDeclaration } from './passeDeclaration';
+import { creerPasseFile } from './passeFile';
+import { creerPasseLecture } from './passeLecture';
+import { creerPassePdf } from './passePdf';
+
+export type SuiviCompte = ReturnType<typeof creerSuiviCompte>;
+
+export function creerSuiviCompte(coeur: CoeurSuivi) {
+  const { services, compte, etat, changer, vivant } = coeur;
+  const file = creerPasseFile(coeur);
+  const declaration = creerPasseDeclaration(coeur, file.demander);
+  const lire = creerPasseLecture(coeur);
+  const remettrePdf = creerPassePdf(coeur, {
+    faitsDe: declaration.faitsDe,
+    declarer: declaration.passer,
+    renvoyerAccords,
+    reessayerDans: (ms) => calmePdf.armer(delaiBorne(ms)),
+  });
+  const calme = creerAccalmie(CALME_AVANT_DECLARATION_MS, () => void declarer());
+  const calmePdf = creerAccalmie(CALME_AVANT_PDF_MS, () => void remettrePdf().catch(signaler));
+
+  async function declarer(): Promise<void> {
+    await declaration.passer();
+    await file.passer();
+  }
+
+  async function renvoyerAccords(): Promise<boolean> {
+    const { accords } = etat();
+    if (accords) file.demander(demandeAccords(accords, services.uuid(), coeur.heure()));
+    await file.passer();
+    return !etat().file.some(estAccords);
+  }
+
+  /** The server is asked at once while nothing is known of the account. */
+  function joindre(): void {
+    lire({ force: etat().serveur === null }).catch(signaler);
+    void file.passer();
+  }
+
+  function suivreTelephone(avant: Telephone): void {
+    const { enLigne, actif } = coeur.telephone();
+    if (enLigne && !avant.enLigne) joindre();
+    if (!actif || avant.actif || !vivant()) return;
+    changer({ sansJeton: false });
+    lire().catch(signaler);
+    void declarer();
+  }
+
+  /** Looks at all that may bring something to declare or to copy. */
+  function regarder(): void {
+    const { pret, projets, dossier, etatVocaux, offres, reglages } = services.dossier();
+    const { accords, serveur, nouvelles } = etat();
+    calme.regarder([
+      pret,
+      projets,
+      etatVocaux.enAttente.length,
+      etatVocaux.aVerifier.length,
+      dossier?.offresVisees,
+      offres.length,
+      accords?.suivre,
+      accords?.ecran1VuLe,
+      serveur,
+      nouvelles,
+    ]);
+
+    const pieces = services.pieces();
+    const { actif, enLigne } = coeur.telephone();
+    const aCopier = copieAccordee(accords) && coeur.pdfOuvert() && dossier && pieces;
+    const { tauxUsdCdf, devise, ville } = reglages;
+    calmePdf.regarder(
+      aCopier && actif && enLigne
+        ? [dossier.id, dossier.modifieLe, pieces, tauxUsdCdf, devise, ville, nouvelles]
+        : null,
+    );
+  }
+
+  /** Gives false when nothing can change any more. */
+  function changerAccords(changement: (le: string) => Partial<Accords>): boolean {
+    if (!vivant()) return false;
+    const le = coeur.heure();
+    const avant = etat().accords ?? accordsVierges(compte.cle, le);
+    const voulus = { ...avant, ...changement(le), majLe: le, aSynchroniser: true };
+    const accords: Accords = voulus.suivre ? voulus : { ...voulus, copiePdf: 'non' };
+    const { locaux, file: attendues } = etat();
+    changer(
+      accords.suivre
+        ? { accords }
+        : { accords, locaux: apresCoupureSuivre(locaux), file: attendues.filter(estAccords) },
+    );
+    file.demander(demandeAccords(accords, services.uuid(), le));
+    return true;
+  }
+
+  function suivreOuNon(suivre: boolean, vuLe: string | null): void {
+    const change = changerAccords((le) => ({ suivre, ecran1VuLe: vuLe ?? le }));
+    if (change && suivre) void declarer();
+  }
+
+  function repondreCopiePdf(oui: boolean): void {
+    const copiePdf = oui ? 'oui' : 'non';
+    const change = changerAccords((le) => ({ copiePdf, ecran2VuLe: le }));
+    if (change) changer({ nouvelles: etat().nouvelles + 1 });
+  }
+
+  function signalerPartagePdf(projetId: string): void {
+    if (!vivant() || !etat().accords?.suivre) return;
+    const pdfPartageLe = horodatageLocal(services.maintenant());
+    changer({ locaux: avecEtatLocal(etat().locaux, projetId, { pdfPartageLe }) });
+    void declarer();
+  }
+
+  function arreterAuMieux(): Promise<boolean> {
+    const arreter = async () => {
+      const issue = await arreterSuivi({
+        ...coeur,
+        ...services,
+        envoyer: (config, corps) =>
+          services.client.envoyerAccords({ ...config, delaiMs: DELAI_ARRET_MS }, corps),
+      });
+      if (issue === 'arrete') coeur.eteindre();
+      return issue !== 'echec';
+    };
+    return auPlus(DELAI_ARRET_MS, arreter, false).catch(siPanne(false));
+  }
+
+  return {
+    coeur,
+    joindre,
+    suivreTelephone,
+    regarder,
+    /** Another load begins, or the app is left. */
+    finir(): void {
+      coeur.eteindre();
+      for (const { arreter } of [file, calme, calmePdf]) arreter();
+    },
+    actions: {
+      repondreAnnonce: (suivre: boolean) => suivreOuNon(suivre, null),
+      changerSuivre: (suivre: boolean) => suivreOuNon(suivre, etat().accords?.ecran1VuLe ?? null),
+      repondreCopiePdf,
+      changerCopiePdf(oui: boolean): void {
+        if (etat().accords?.suivre) repondreCopiePdf(oui);
+      },
+      signalerPartagePdf,
+      arreterAuMieux,
+      cesser: coeur.eteindre,
+    },
+  };
+}

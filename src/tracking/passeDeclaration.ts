@@ -1,0 +1,108 @@
+/** Looks at every project of the phone, and queues what is news to the platform. */
+import { modeleDe } from '../core/projects/etat';
+import { ouvrirFiche } from '../core/projects/fiches';
+import { cleProjet, type ResumeProjet } from '../core/projects/projets';
+import { ficheLue } from '../core/storage/stockage';
+import { peutDeclarer } from './accords';
+import type { CoeurSuivi } from './coeurSuivi';
+import { creerPasse } from './creerPasse';
+import { horodatageLocal, rattrapageDu } from './delais';
+import { demandeProjet, type Demande } from './demandes';
+import { projetsDisparus } from './etatLocal';
+import {
+  declarable,
+  faitsAbandon,
+  faitsProjet,
+  signature,
+  type ContenuProjet,
+  type FaitsProjet,
+} from './faits';
+import { corpsProjet } from './protocole';
+
+const CONTENUS_MAX = 40;
+
+export function creerPasseDeclaration(coeur: CoeurSuivi, demander: (demande: Demande) => void) {
+  const { services, memoire, etat } = coeur;
+
+  const passer = creerPasse(async () => {
+    const { pret, projets, dossier } = services.dossier();
+    if (!pret) return;
+    const faits = await Promise.all(projets.map(faitsDe));
+    const declarables = projets.flatMap((resume, i) => {
+      const siens = faits[i];
+      return siens && declarable(resume, siens) ? [{ id: resume.id, faits: siens }] : [];
+    });
+    const ouvert = projets.findIndex(({ id }) => id === dossier?.id);
+    coeur.changer({
+      declarables: declarables.length,
+      planPret: faits[ouvert]?.plan_pret ?? false,
+    });
+    if (!coeur.vivant() || !etat().serveur || !peutDeclarer(etat().accords)) return;
+
+    for (const { id, faits } of declarables) if (estNouveau(id, faits)) declarer(id, faits);
+    for (const id of projetsDisparus(projets, etat().locaux)) {
+      if (!enFile(id)?.corps.abandonne) declarer(id, faitsAbandon(etat().locaux[id] ?? null));
+    }
+  });
+
+  function estNouveau(id: string, faits: FaitsProjet): boolean {
+    const local = etat().locaux[id];
+    if (local?.bloque) return false;
+    const actuelle = signature(faits);
+    const attendue = enFile(id);
+    // What waits is what the server will know: what it knows already does not count any more.
+    if (attendue) return signature(attendue.corps) !== actuelle;
+    const connue = local?.signatureEnvoyee === actuelle;
+    return !connue || rattrapageDu(local.declareLe, services.maintenant());
+  }
+
+  function enFile(id: string) {
+    const demande = etat().file.find(({ projetId }) => projetId === id);
+    return demande?.type === 'projet' ? demande : undefined;
+  }
+
+  function declarer(id: string, faits: FaitsProjet): void {
+    const survenuLe = horodatageLocal(services.maintenant());
+    const corps = corpsProjet(services.uuid(), faits, survenuLe);
+    demander(demandeProjet(id, corps, coeur.heure()));
+  }
+
+  /** Null when the project cannot be read just now. */
+  async function faitsDe(resume: ResumeProjet): Promise<FaitsProjet | null> {
+    const contenu = await contenuDe(resume);
+    if (contenu === 'illisible') return null;
+    const { dossier, offres, etatVocaux } = services.dossier();
+    return faitsProjet({
+      resume,
+      dossier: contenu,
+      modeleNom: modeleDe(resume.modeleId)?.nom.fr ?? null,
+      offres,
+      vocauxActif: dossier?.id === resume.id ? etatVocaux : null,
+      pdfPartageLe: etat().locaux[resume.id]?.pdfPartageLe ?? null,
+    });
+  }
+
+  async function contenuDe({
+    id,
+    modifieLe,
+  }: ResumeProjet): Promise<ContenuProjet | null | 'illisible'> {
+    const { dossier } = services.dossier();
+    if (dossier?.id === id) return dossier;
+    const cle = `${id}:${modifieLe}`;
+    const connu = memoire.contenus.get(cle);
+    if (connu) return connu;
+
+    const lecture = await services.lireEtat(cleProjet(id));
+    if (lecture.etat === 'illisible') return 'illisible';
+    const fiche = ficheLue(lecture);
+    const projet = fiche && ouvrirFiche(id, fiche)?.projet;
+    if (!projet) return null;
+    const { reponses, vocaux, remplacements, offresVisees } = projet;
+    const contenu = { reponses, vocaux, remplacements, offresVisees };
+    if (memoire.contenus.size >= CONTENUS_MAX) memoire.contenus.clear();
+    memoire.contenus.set(cle, contenu);
+    return contenu;
+  }
+
+  return { passer, faitsDe };
+}

@@ -1,0 +1,110 @@
+/**
+ * Days on a shared phone with a poor network. Whatever happens in whatever order, nothing leaves after a
+ * "no" or under somebody else's name, and the server ends with what each one last chose.
+ */
+import { creerTelephoneSuivi } from '../../testing/suiviEssai';
+
+jest.mock('../core/configuration', () => ({ configuration: { serveur: 'https://api.example' } }));
+
+const SECONDE = 1000;
+const MINUTE = 60 * SECONDE;
+const HEURE = 60 * MINUTE;
+const PROJETS = [1, 2, 3].map((n) => `${n}aaaaaaa-0000-4000-8000-000000000000`);
+const COMPTES = ['awa', 'bea'];
+const REFUS = [
+  { statut: 503, erreur: 'panne' },
+  { statut: 429, erreur: 'trop', attendre: 600 },
+  { statut: 401, erreur: 'jeton' },
+  { statut: 400, erreur: 'autre' },
+  { statut: 403, erreur: 'accord_manquant' },
+  { statut: 403, erreur: 'compte_non_pris_en_charge' },
+];
+
+const passer = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-11-17T09:00:00Z') }));
+afterEach(() => jest.useRealTimers());
+
+test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (graine) => {
+  const { suivant, parmi } = creerHasard(graine);
+  const phone = creerTelephoneSuivi();
+  const choix = new Map<string, { readonly suivre: boolean; readonly copie: boolean }>();
+  let qui: string | null = null;
+
+  phone.reseau = (appel, compte) => {
+    const { suivre = false, copie = false } = choix.get(compte) ?? {};
+    const permis = !appel.includes('/projets/') || (appel.endsWith('/pdf') ? copie : suivre);
+    if (compte !== qui || !permis) throw new RangeError(`${appel} leaves for ${compte}`);
+    return {
+      aller: suivant() < 0.05 ? 'perdu' : 50,
+      retour: parmi([50, 50, 50, 3 * SECONDE, 14 * SECONDE, 'perdu']),
+    };
+  };
+
+  const connecter = (compte: string | null) => {
+    qui = compte;
+    phone.connecter(compte);
+    // She cannot touch what is not drawn yet.
+    return passer(20);
+  };
+  const dire = (dit: () => void) => {
+    if (!qui || !phone.lire().disponible) return;
+    dit();
+    const { accords } = phone.lire();
+    if (accords) choix.set(qui, { suivre: accords.suivre, copie: accords.copiePdf === 'oui' });
+  };
+  const evenements: readonly (() => unknown)[] = [
+    () => dire(() => phone.lire().changerSuivre(suivant() < 0.6)),
+    () => dire(() => phone.lire().repondreCopiePdf(suivant() < 0.8)),
+    () => dire(() => phone.lire().signalerPartagePdf(parmi(PROJETS))),
+    () => phone.ouvrir(parmi(PROJETS), parmi([0.2, 0.5, 1, 1, 1])),
+    () => phone.ouvrir(parmi(PROJETS), 1),
+    () => phone.supprimer(parmi(PROJETS)),
+    () => connecter(parmi([...COMPTES, null])),
+    () => phone.changer({ enLigne: false }),
+    () => phone.demarrer(),
+    () => phone.ordonner(parmi(COMPTES), { refus: parmi(REFUS) }),
+  ];
+  const retablir = async () => {
+    for (const compte of COMPTES) await phone.ordonner(compte, {});
+    phone.changer({ enLigne: true, actif: false });
+    phone.changer({ actif: true });
+  };
+
+  for (let i = 0; i < 200; i += 1) {
+    phone.delaiJeton = parmi([0, 0, 2 * SECONDE, 20 * SECONDE]);
+    phone.delaiImpression = parmi([0, 5 * SECONDE]);
+    await parmi(evenements)();
+    await passer(parmi([0, 20, 300, SECONDE, 5 * SECONDE, 40 * SECONDE, 10 * MINUTE, 5 * HEURE]));
+    if (suivant() < 0.7) continue;
+    await retablir();
+    if (!qui) await connecter(parmi(COMPTES));
+  }
+
+  phone.reseau = () => ({});
+  phone.delaiJeton = 0;
+  for (const compte of COMPTES) {
+    await connecter(null);
+    await connecter(compte);
+    for (let i = 0; i < 4; i += 1) {
+      await retablir();
+      await passer(20 * MINUTE);
+    }
+    const { accords } = await phone.serveur(compte);
+    const su = accords ? { suivre: accords.suivre, copie: accords.copie_pdf } : undefined;
+    expect([compte, su]).toEqual([compte, choix.get(compte)]);
+  }
+});
+
+/** The same life for the same number. */
+function creerHasard(graine: number) {
+  let etat = graine;
+  function suivant(): number {
+    etat = (etat + 0x6d2b79f5) | 0;
+    let t = Math.imul(etat ^ (etat >>> 15), 1 | etat);
+    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
+    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32;
+  }
+  const parmi = <T>(choix: readonly T[]): T => choix[Math.floor(suivant() * choix.length)]!;
+  return { suivant, parmi };
+}

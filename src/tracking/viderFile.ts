@@ -1,0 +1,175 @@
+/** Sends what is due of the queue, and applies each answer. */
+import { peutDeclarer, type Accords } from './accords';
+import type * as client from './client';
+import {
+  ajouterALaFile,
+  apresEchec,
+  demandeAccords,
+  estAccords,
+  prochaineDemande,
+  purgerFile,
+  rejouerMaintenant,
+  retirerDeLaFile,
+  type Demande,
+  type FileDemandes,
+} from './demandes';
+import { apresAcceptation, avecEtatLocal, type EtatsLocaux } from './etatLocal';
+
+/** A record that is only ever replaced whole. */
+export interface Fiche<T> {
+  readonly lire: () => T;
+  readonly poser: (valeur: T) => void;
+}
+
+/**
+ * What the provider of the tracking must know at once: the account is not supported, no token can be
+ * had, a ready plan was taken, no PDF is taken any more, the account is not known.
+ */
+export type EvenementSuivi =
+  'inerte' | 'arret_jeton' | 'plan_accepte' | 'pdf_ferme' | 'introuvable';
+
+export interface ContexteFile {
+  readonly maintenant: () => number;
+  readonly uuid: () => string;
+  readonly file: Fiche<FileDemandes>;
+  readonly accords: Fiche<Accords | null>;
+  readonly locaux: Fiche<EtatsLocaux>;
+  /** False as soon as the account is no longer the one for which this began. */
+  readonly vivant: () => boolean;
+  readonly pret: () => boolean;
+  readonly configuration: () => Promise<client.ConfigSuivi | null>;
+  readonly envoyerAccords: typeof client.envoyerAccords;
+  readonly declarerProjet: typeof client.declarerProjet;
+  readonly jetonRenouvele: () => Promise<boolean>;
+  readonly evenement: (nom: EvenementSuivi) => void;
+  /** Keys of the requests that were sent again after the consents. */
+  readonly rejoues: Set<string>;
+}
+
+/** "sans_jeton" when something due could not be sent for want of a token. */
+export async function viderFile(contexte: ContexteFile): Promise<'fini' | 'sans_jeton'> {
+  for (let demande = aEnvoyer(contexte); demande; demande = aEnvoyer(contexte)) {
+    const config = await contexte.configuration();
+    // She may have changed her mind, or left, while the token was renewed.
+    if (aEnvoyer(contexte)?.cle !== demande.cle) continue;
+    if (!config) return 'sans_jeton';
+
+    const reponse = await envoyer(contexte, config, demande);
+    if (!contexte.vivant()) break;
+    const suite = await apresReponse(contexte, demande, reponse);
+    if (suite === 'arret' || (!reponse.ok && reponse.statut === null)) break;
+  }
+  return 'fini';
+}
+
+function aEnvoyer({ vivant, pret, maintenant, file, accords }: ContexteFile): Demande | null {
+  if (!vivant() || !pret()) return null;
+  const date = maintenant();
+  const gardees = purgerFile(file.lire(), date);
+  if (gardees.length < file.lire().length) file.poser(gardees);
+  const permises = peutDeclarer(accords.lire()) ? gardees : gardees.filter(estAccords);
+  return prochaineDemande(permises, date);
+}
+
+function envoyer(
+  { envoyerAccords, declarerProjet }: ContexteFile,
+  config: client.ConfigSuivi,
+  demande: Demande,
+): Promise<client.ReponseSuivi> {
+  return demande.type === 'accords'
+    ? envoyerAccords(config, demande.corps)
+    : declarerProjet(config, demande.projetId, demande.corps);
+}
+
+/** Gives "arret" when nothing more can be sent now. An item that was replaced meanwhile is left alone. */
+export async function apresReponse(
+  contexte: ContexteFile,
+  demande: Demande,
+  { ok, statut, code, retryApresS }: client.ReponseSuivi,
+): Promise<'suite' | 'arret'> {
+  const { file, accords, locaux, rejoues, evenement } = contexte;
+  const maintenant = contexte.maintenant();
+  const retirer = () => file.poser(retirerDeLaFile(file.lire(), demande.cle));
+  const attendre = (secondes: number | null) =>
+    remplacer(file, demande.cle, (enFile) => apresEchec(enFile, maintenant, secondes));
+
+  if (ok) {
+    retirer();
+    noterAcceptation(contexte, demande, maintenant);
+    return 'suite';
+  }
+  if (statut === null || statut === 429 || (statut >= 500 && statut < 600)) {
+    attendre(retryApresS);
+    return 'suite';
+  }
+  if (statut === 401) {
+    const renouvele = await contexte.jetonRenouvele();
+    if (!contexte.vivant()) return 'arret';
+    if (!renouvele) evenement('arret_jeton');
+    attendre(null);
+    return renouvele ? 'suite' : 'arret';
+  }
+  const actuels = accords.lire();
+  if (
+    statut === 403 &&
+    code === 'accord_manquant' &&
+    demande.type === 'projet' &&
+    actuels &&
+    !rejoues.has(demande.cle)
+  ) {
+    // The server does not know the consents: they go first, then the same facts once more.
+    rejoues.add(demande.cle);
+    const le = new Date(maintenant).toISOString();
+    accords.poser({ ...actuels, aSynchroniser: true });
+    file.poser(ajouterALaFile(file.lire(), demandeAccords(actuels, contexte.uuid(), le)));
+    remplacer(file, demande.cle, (enFile) => rejouerMaintenant(enFile, le));
+    return 'suite';
+  }
+  if (statut === 403 && code === 'compte_non_pris_en_charge') {
+    evenement('inerte');
+    return 'arret';
+  }
+  if (statut === 404 && code === 'introuvable') {
+    evenement('introuvable');
+    return 'arret';
+  }
+  if (statut === 409 && code === 'plafond_projets' && demande.type === 'projet') {
+    locaux.poser(avecEtatLocal(locaux.lire(), demande.projetId, { bloque: true }));
+  }
+  retirer();
+  return 'suite';
+}
+
+function noterAcceptation(
+  { accords, file, locaux, evenement }: ContexteFile,
+  demande: Demande,
+  maintenant: number,
+): void {
+  const actuels = accords.lire();
+  if (demande.type === 'accords') {
+    // A newer choice that waits is still to be sent.
+    if (actuels && !file.lire().some(estAccords)) {
+      accords.poser({ ...actuels, aSynchroniser: false });
+    }
+    return;
+  }
+  // She has stopped since: what the server took before then does not count when she follows again.
+  if (!peutDeclarer(actuels)) return;
+  const { projetId, corps } = demande;
+  const { [projetId]: local = null, ...autres } = locaux.lire();
+  const le = new Date(maintenant).toISOString();
+  locaux.poser(
+    corps.abandonne
+      ? autres
+      : { ...locaux.lire(), [projetId]: { ...apresAcceptation(local, corps, le), bloque: false } },
+  );
+  if (corps.plan_pret) evenement('plan_accepte');
+}
+
+function remplacer(
+  file: Fiche<FileDemandes>,
+  cle: string,
+  changer: (demande: Demande) => Demande,
+): void {
+  file.poser(file.lire().map((demande) => (demande.cle === cle ? changer(demande) : demande)));
+}
