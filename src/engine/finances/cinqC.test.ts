@@ -212,6 +212,14 @@ test('who never borrowed has nothing to repay, and need not say so', () => {
   expect(capacite.valeurs.credits_en_cours_mensuels_usd).toBe(0);
 });
 
+test('the goods told for a larger loan count too, and a person is none', () => {
+  const { collateral } = evaluer({
+    q_garanties_simples: [{ type_garantie: 'materiel' }],
+    q_garanties: [{ type_garantie: 'parcelle_titre' }, { type_garantie: 'caution_personne' }],
+  }).criteres;
+  expect(collateral.constat).toBe('2 biens en garantie.');
+});
+
 test.each<[string, Valeur, keyof typeof CINQ_C, string]>([
   ['q_experience_annees', 1.5, 'caractere', '1,5 an dans le métier.'],
   ['q_antecedents_credit', 'autre', 'caractere', "L'entrepreneur autre."],
@@ -219,6 +227,7 @@ test.each<[string, Valeur, keyof typeof CINQ_C, string]>([
   ['q_epargne', 0, 'capital', 'Apport de 0 $ et épargne de 0 $, soit 0 $ de capital.'],
   ['q_garanties_simples', [], 'collateral', 'Aucun bien en garantie.'],
   ['q_garanties_simples', [{}], 'collateral', '1 bien en garantie.'],
+  ['q_garanties_simples', PASSEE, 'collateral', 'Les garanties sont à raconter.'],
   ['x:caution_personne', 'mon oncle', 'collateral', 'Les garanties sont à raconter.'],
   ['q_mois_difficiles', [0, 'Pâques', 12], 'conditions', 'Mois difficiles : janvier, Pâques, 12.'],
   ['q_mois_difficiles', [], 'conditions', 'La durée est à raconter.'],

@@ -12,7 +12,7 @@ import {
   constatCollateral,
   constatConditions,
 } from './constatsCinqC';
-import { parcoursNiveau, programmeOffre } from '../interview/parcours';
+import { parcoursComplet, programmeOffre } from '../interview/parcours';
 import { environnementProgramme } from '../interview/environnementProgramme';
 import type { ConditionsPret } from './pret';
 import { PASSEE, type Environnement, type Params, type Reponses } from '../formulas/reponses';
@@ -90,7 +90,7 @@ export interface OptionsCinqC {
   readonly pret?: ConditionsPret;
 }
 
-/** Reads the facts of the level-1 path, whatever the plan's level. */
+/** Asks for the facts of the first level, and reads all that was told, like the rest of the plan. */
 export function evaluerCinqC(
   modele: Modele,
   socle: Socle,
@@ -103,7 +103,7 @@ export function evaluerCinqC(
     pret = argentDemande({ modele, socle, reponses, params, niveau: 1, offre }).pret,
   }: OptionsCinqC = {},
 ): EvaluationCinqC {
-  const parcours = parcoursNiveau(socle, 1);
+  const parcours = parcoursComplet(socle);
   const programme = offre
     ? { ...parcours, parametres: programmeOffre(socle, offre).parametres }
     : parcours;
@@ -120,6 +120,7 @@ export function evaluerCinqC(
       .map((variable) => [variable, env[variable] ?? null]),
   );
   const capacite = evaluerCapacite({ env, dites, pret, offre, beneficeImporteMois });
+  const garantiesDites = racontee('garanties_simples') || racontee('garanties');
   const { fondeSurEstimation } = capacite;
 
   const critere = (cle: CleCinqC, constat: string): CritereCinqC => {
@@ -140,7 +141,10 @@ export function evaluerCinqC(
     caractere: critere('caractere', constatCaractere(dites)),
     capacite: critere('capacite', constatCapacite(capacite)),
     capital: critere('capital', constatCapital(dites)),
-    collateral: critere('collateral', constatCollateral(dites)),
+    collateral: critere(
+      'collateral',
+      constatCollateral(dites, garantiesDites ? env.garanties : null),
+    ),
     conditions: critere('conditions', constatConditions(dites, pret)),
   };
   return {

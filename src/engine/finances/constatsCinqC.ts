@@ -1,5 +1,7 @@
 /** What is retained of each of the five Cs, in a sentence or two. `dites` holds only what the user told. */
+import type { Valeur } from '../../data/schema';
 import type { CapaciteRemboursement } from './capaciteRemboursement';
+import { estFiche } from '../formulas/fiche';
 import { MOIS, nombreLisible, usd } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { ConditionsPret } from './pret';
@@ -46,8 +48,9 @@ export function constatCapital(dites: Environnement): string {
   return `Apport de ${usd(mis)} et épargne de ${usd(garde)}, soit ${usd(mis + garde)} de capital.`;
 }
 
-export function constatCollateral(dites: Environnement): string {
-  const { caution_personne, groupe_solidaire, garanties_simples: biens } = dites;
+/** `garanties`: all of them, those told for a small credit included. */
+export function constatCollateral(dites: Environnement, garanties: Valeur | undefined): string {
+  const { caution_personne, groupe_solidaire } = dites;
   const phrases: string[] = [];
   if (typeof caution_personne === 'boolean') {
     phrases.push(caution_personne ? 'une personne se porte garante' : 'pas de garant');
@@ -55,8 +58,11 @@ export function constatCollateral(dites: Environnement): string {
   if (typeof groupe_solidaire === 'boolean') {
     phrases.push(groupe_solidaire ? "membre d'un groupe solidaire" : 'pas de groupe solidaire');
   }
-  if (Array.isArray(biens)) {
-    const nombre = biens.length;
+  if (Array.isArray(garanties)) {
+    // A person who answers for the loan is no asset.
+    const nombre = garanties.filter(
+      (garantie) => !estFiche(garantie) || garantie.type_garantie !== 'caution_personne',
+    ).length;
     phrases.push(`${nombre > 0 ? nombre : 'aucun'} bien${nombre > 1 ? 's' : ''} en garantie`);
   }
   const texte = phrases.join(', ');
