@@ -17,6 +17,8 @@ export interface Maniere {
   readonly passeCeQuiPeutLEtre: boolean;
   /** What this person answers, by variable, wherever it is asked. */
   readonly dites?: Readonly<Record<string, Valeur>>;
+  /** What was answered before, at a lower level. */
+  readonly dejaRepondu?: Reponses;
 }
 
 export interface Etape {
@@ -34,7 +36,7 @@ export function* entretienComplet(
   offres: readonly Offre[] = [],
 ): Generator<Etape, void> {
   const programme = parcoursNiveau(socle, niveau, offres);
-  let reponses: Reponses = {};
+  let reponses = maniere.dejaRepondu ?? {};
   for (;;) {
     const etat = etatNiveau(modele, socle, reponses, params, niveau, offres);
     const question: QuestionSocle | undefined =

@@ -1,5 +1,6 @@
 /** From a trade, the answers and the parameters to the environment in which every figure is read. */
 import type { CodeProfil, Modele, QuestionEntretien, Valeur } from '../../data/schema';
+import { faitsCommuns } from './faitsCommuns';
 import { nombreConnu } from './nombreConnu';
 import { estDite, type Environnement, type Params, type Reponses } from './reponses';
 import { calculerVariables } from './variablesCalculees';
@@ -31,11 +32,15 @@ const derniers = new WeakMap<
 >();
 
 export function calculer(modele: Modele, reponses: Reponses, params: Params): Calcul {
-  const lues = modele.entretien.map(({ id }) => reponses[id]);
+  const lues = [
+    ...modele.entretien.map(({ id }) => reponses[id]),
+    ...Object.values(faitsCommuns(reponses)),
+  ];
   const dernier = derniers.get(reponses);
   if (
     dernier?.modele === modele &&
     dernier.params === params &&
+    dernier.lues.length === lues.length &&
     dernier.lues.every((lue, i) => lue === lues[i])
   ) {
     return dernier.calcul;
@@ -77,6 +82,7 @@ function calculerAvecProfil(
     if (estDite(reponse)) env[variable] = reponse;
     else if (!Object.hasOwn(env, variable)) env[variable] = valeurSansReponse(question);
   }
+  Object.assign(env, faitsCommuns(reponses));
   // A business at work sells from the first month.
   const { stade_projet: stade } = env;
   if (estDite(stade) && stade !== 'a_creer') env.delai_demarrage_mois = 0;

@@ -1,7 +1,8 @@
 /** The coherence rules of a trade that fire on its figures, with what they say to the user. */
 import type { Langue, Modele, RegleCoherence } from '../../data/schema';
-import { conditionVraie, estRepondue } from './entretien';
+import { estPosee, estRepondue } from './entretien';
 import { texte } from '../formulas/format';
+import { repriseDuSocle } from '../formulas/faitsCommuns';
 import { verite } from '../formulas/formule';
 import { remplir } from '../formulas/remplir';
 import type { Environnement, Reponses } from '../formulas/reponses';
@@ -27,9 +28,17 @@ export function alertes(
     .filter((regle) => !reponses || !attend(regle, modele, env, reponses))
     .filter(({ alerte_si }) => verite(alerte_si, env) === true)
     .map((regle) => ({
-      regle,
+      regle: reponses ? versSesReponses(regle, reponses) : regle,
       message: remplir(texte(regle.message, langue), { modele, env, langue }),
     }));
+}
+
+/** The user is sent to the question that holds the answer, which may be the base's. */
+function versSesReponses(regle: RegleCoherence, reponses: Reponses): RegleCoherence {
+  const questions_concernees = regle.questions_concernees.map(
+    (id) => repriseDuSocle(reponses, id) ?? id,
+  );
+  return { ...regle, questions_concernees };
 }
 
 function attend(
@@ -42,6 +51,6 @@ function attend(
     (question) =>
       questions_concernees.includes(question.id) &&
       !estRepondue(reponses, question) &&
-      conditionVraie(question, env),
+      estPosee(question, env, reponses),
   );
 }

@@ -2,6 +2,7 @@
 import type { Modele } from '../../data/schema';
 import { estRepondue } from './entretien';
 import { valeursEcartees } from './environnementProgramme';
+import { faitsCommuns } from '../formulas/faitsCommuns';
 import { estRaconte, questionsProgramme, type Programme } from './questionsProgramme';
 import type { Environnement, Reponses } from '../formulas/reponses';
 
@@ -19,5 +20,6 @@ export function confirmeePar(
   for (const question of [...duProgramme, ...modele.entretien]) {
     if (question.variable && estRepondue(reponses, question)) confirmees.add(question.variable);
   }
+  for (const variable of Object.keys(faitsCommuns(reponses))) confirmees.add(variable);
   return (variable) => confirmees.has(variable) || estRaconte(programme, reponses, variable);
 }

@@ -4,6 +4,7 @@ import type { QuestionSocle } from '../../data/schema-socle';
 import { calculer, type Calcul } from '../formulas/calculer';
 import { cdf, nombreLisible, texte, usd } from '../formulas/format';
 import { ErreurFormule } from '../formulas/analyseur';
+import { repriseDuSocle } from '../formulas/faitsCommuns';
 import { evaluer, vrai, VariableInconnue } from '../formulas/formule';
 import type { Niveau } from './niveaux';
 import { remplir } from '../formulas/remplir';
@@ -29,7 +30,7 @@ export function etatEntretien(
     (question) =>
       question.niveau !== undefined &&
       question.niveau <= niveau &&
-      conditionVraie(question, calcul.env),
+      estPosee(question, calcul.env, reponses),
   );
   const aPoser = questions.filter((question) => !estRepondue(reponses, question));
   return {
@@ -45,6 +46,15 @@ export function etatEntretien(
 /** A skipped question and a recording that waits for its text count as answered. */
 export function estRepondue(reponses: Reponses, question: { readonly id: string }): boolean {
   return estDite(reponses[question.id]);
+}
+
+/** Whether a trade's question applies, and asks what the base was not told. */
+export function estPosee(
+  question: Pick<QuestionEntretien, 'id' | 'condition'>,
+  env: Environnement,
+  reponses: Reponses,
+): boolean {
+  return conditionVraie(question, env) && repriseDuSocle(reponses, question.id) === undefined;
 }
 
 /** What is not known yet rules nothing out; any other error is a fault of the data, and is thrown. */

@@ -1,10 +1,11 @@
 import { boulangerie } from '../../data/boulangerie';
+import type { Modele } from '../../data/schema';
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { entretienComplet, type Maniere } from '../../../testing/entretienEssai';
 import { etatNiveau } from './etatNiveau';
 import { MODELES } from './modeles';
 import { NIVEAUX } from './niveaux';
-import { estDite } from '../formulas/reponses';
+import { estDite, type Reponses } from '../formulas/reponses';
 import { compteNiveau, suiviNiveaux } from './suivi';
 
 const params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
@@ -50,15 +51,38 @@ describe.each([
   });
 });
 
-test.each(MODELES.map((modele) => [modele.id, modele] as const))(
-  '%s: the longest interview comes to its end, whatever is skipped',
-  (_id, modele) => {
-    const etapes = [...entretienComplet(modele, SOCLE_EMBARQUE, params, 4, QUI_PASSE)];
-    const posees = etapes.map(({ question }) => question.id);
+/** The trade's question, and the base's about the same fact. */
+const JUMELLES = [
+  ['q_rccm', 'q_a_rccm'],
+  ['q_duree_remboursement', 'q_duree'],
+] as const;
+
+/** Every question that she is put from the first plan to the last, and her last answers. */
+function monter(modele: Modele, maniere: Maniere) {
+  const posees: string[] = [];
+  let reponses: Reponses = {};
+  for (const niveau of NIVEAUX) {
+    const suite = { ...maniere, dejaRepondu: reponses };
+    for (const etape of entretienComplet(modele, SOCLE_EMBARQUE, params, niveau, suite)) {
+      posees.push(etape.question.id);
+      reponses = etape.reponses;
+    }
+  }
+  return { posees, reponses };
+}
+
+describe.each(MODELES.map((modele) => [modele.id, modele] as const))('%s', (_id, modele) => {
+  test.each([
+    ['who is asked everything', SANS_RECIT],
+    ['who says no and skips', QUI_PASSE],
+    ['whose stories tell all', QUI_RACONTE],
+  ])('%s climbs to the last plan, and is asked nothing twice', (_qui, maniere) => {
+    const { posees, reponses } = monter(modele, maniere);
     expect(new Set(posees).size).toBe(posees.length);
-    const { reponses = {} } = etapes.at(-1) ?? {};
-    expect(suiviNiveaux(modele, SOCLE_EMBARQUE, reponses, params, 4).avancement).toEqual([
-      1, 1, 1, 1,
-    ]);
-  },
-);
+    for (const jumelles of JUMELLES) {
+      expect(jumelles.filter((id) => posees.includes(id)).length).toBeLessThan(2);
+    }
+    const { avancement } = suiviNiveaux(modele, SOCLE_EMBARQUE, reponses, params, 4);
+    expect(avancement).toEqual([1, 1, 1, 1]);
+  });
+});

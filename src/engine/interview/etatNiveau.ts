@@ -6,7 +6,8 @@ import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
 import type { Niveau } from './niveaux';
 import { parcoursNiveau } from './parcours';
 import { cleExtraction } from './questionsProgramme';
-import { etatProgramme, type EtatProgramme } from './programme';
+import { memeFaitAuSocle } from '../formulas/faitsCommuns';
+import { etatDesQuestions, etatProgramme, type EtatProgramme } from './programme';
 import { estDite, type Params, type Reponses } from '../formulas/reponses';
 
 export interface EtatNiveau {
@@ -23,12 +24,14 @@ export function etatNiveau(
   niveau: Niveau,
   offres: readonly Offre[] = [],
 ): EtatNiveau {
-  return {
-    metier: etatEntretien(modele, reponses, params, niveau),
-    socle: socle
-      ? etatProgramme(modele, parcoursNiveau(socle, niveau, offres), reponses, params)
-      : null,
-  };
+  const metier = etatEntretien(modele, reponses, params, niveau);
+  if (!socle) return { metier, socle: null };
+  const programme = parcoursNiveau(socle, niveau, offres);
+  const etat = etatProgramme(modele, programme, reponses, params);
+  // What the trade asks at this level is not the base's to ask.
+  const reprises = new Set(metier.questions.map(({ id }) => memeFaitAuSocle(id)?.question));
+  const questions = etat.questions.filter(({ question }) => !reprises.has(question.id));
+  return { metier, socle: { ...etat, ...etatDesQuestions(questions, reponses) } };
 }
 
 /** Questions left to answer, by what they cost the user. */

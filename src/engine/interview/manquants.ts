@@ -2,6 +2,7 @@
 import type { Langue, Modele, TexteLocalise } from '../../data/schema';
 import type { TestConfirmation } from './confirmation';
 import { conditionVraie, estRepondue } from './entretien';
+import { memeFaitAuSocle } from '../formulas/faitsCommuns';
 import { texte } from '../formulas/format';
 import type { Niveau } from './niveaux';
 import type { PaireQuestion } from './questionsProgramme';
@@ -23,6 +24,7 @@ export function manquantsDuPlan(
   envMetier: Environnement,
 ): readonly ManquantPlan[] {
   const libelles = new Map<string, string>();
+  const nommesAuMetier = new Set<string | undefined>();
   const ajouter = (variable: string, libelle: string): void => {
     if (!libelles.has(variable)) libelles.set(variable, libelle);
   };
@@ -30,12 +32,15 @@ export function manquantsDuPlan(
     const { variable, type } = question;
     if (!variable || type === 'photo' || (question.niveau ?? Infinity) > niveau) continue;
     if (confirmee(variable) || estRepondue(reponses, question)) continue;
-    if (conditionVraie(question, envMetier)) ajouter(variable, questionEnClair(question, langue));
+    if (!conditionVraie(question, envMetier)) continue;
+    ajouter(variable, questionEnClair(question, langue));
+    nommesAuMetier.add(memeFaitAuSocle(question.id)?.variable);
   }
   const champs = paires.flatMap(({ question }) => question.extraction ?? []);
   for (const { question } of paires) {
     const { variable, type } = question;
     if (!variable || type === 'photo' || type === 'vocal' || confirmee(variable)) continue;
+    if (nommesAuMetier.has(variable)) continue;
     const champ = champs.find((candidat) => candidat.variable === variable);
     ajouter(variable, nomDuFait(champ, langue) || questionEnClair(question, langue));
   }

@@ -2,7 +2,7 @@
 import type { Langue, Modele } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
 import type { AlerteCoherence } from './alertes';
-import { conditionVraie, estRepondue } from './entretien';
+import { conditionVraie, estPosee, estRepondue } from './entretien';
 import { environnementProgramme } from './environnementProgramme';
 import { texte } from '../formulas/format';
 import { verite } from '../formulas/formule';
@@ -23,12 +23,15 @@ export interface Blocage {
   readonly message: string;
 }
 
-export interface EtatProgramme {
-  readonly env: Environnement;
+interface EtatQuestions {
   readonly questions: readonly PaireQuestion[];
   readonly prochaine: PaireQuestion | null;
   readonly repondues: number;
   readonly total: number;
+}
+
+export interface EtatProgramme extends EtatQuestions {
+  readonly env: Environnement;
   readonly blocages: readonly Blocage[];
 }
 
@@ -40,20 +43,28 @@ export function etatProgramme(
   langue: Langue = 'fr',
 ): EtatProgramme {
   const env = environnementProgramme(modele, programme, reponses, params);
-  const questions = questionsAPoser(programme, env, reponses);
-  const sansReponse = questions.filter(({ question }) => !estRepondue(reponses, question));
   return {
     env,
-    questions,
-    prochaine: sansReponse[0] ?? null,
-    repondues: questions.length - sansReponse.length,
-    total: questions.length,
+    ...etatDesQuestions(questionsAPoser(programme, env, reponses), reponses),
     blocages: programme.eligibilite
       .filter(({ bloque_si }) => verite(bloque_si, env) === true)
       .map(({ id, message }) => ({
         id,
         message: remplir(texte(message, langue), contexteProgramme(modele, programme, env, langue)),
       })),
+  };
+}
+
+export function etatDesQuestions(
+  questions: readonly PaireQuestion[],
+  reponses: Reponses,
+): EtatQuestions {
+  const sansReponse = questions.filter(({ question }) => !estRepondue(reponses, question));
+  return {
+    questions,
+    prochaine: sansReponse[0] ?? null,
+    repondues: questions.length - sansReponse.length,
+    total: questions.length,
   };
 }
 
@@ -129,7 +140,7 @@ function testAttendue(
     if (estRepondue(reponses, { id })) return false;
     if (duProgramme.has(id)) return posees.has(id);
     const duMetier = modele.entretien.find((question) => question.id === id);
-    return duMetier !== undefined && conditionVraie(duMetier, env);
+    return duMetier !== undefined && estPosee(duMetier, env, reponses);
   };
 }
 

@@ -1,0 +1,66 @@
+/**
+ * Facts that the trades and the common base both ask for, each under a question and a variable of its
+ * own. Told to one, such a fact is known to both. The base's word is kept when both were told: its
+ * question is the one that stories and corrections answer.
+ */
+import type { Valeur } from '../../data/schema';
+import { DUREE_MAX_MOIS } from './duree';
+import type { Reponses } from './reponses';
+
+interface Lieu {
+  readonly question: string;
+  readonly variable: string;
+}
+
+interface FaitCommun {
+  readonly metier: Lieu;
+  readonly socle: Lieu;
+  /** Nothing for a skipped question or a story misread. */
+  readonly lire: (valeur: Valeur | undefined) => Valeur | undefined;
+}
+
+const FAITS_COMMUNS: readonly FaitCommun[] = [
+  {
+    metier: { question: 'q_rccm', variable: 'a_rccm' },
+    socle: { question: 'q_a_rccm', variable: 'entreprise_formalisee' },
+    lire: (valeur) => (typeof valeur === 'boolean' ? valeur : undefined),
+  },
+  {
+    metier: { question: 'q_duree_remboursement', variable: 'duree_remboursement_mois' },
+    socle: { question: 'q_duree', variable: 'duree_pret_mois' },
+    lire: (valeur) =>
+      typeof valeur === 'number' && valeur > 0 && valeur <= DUREE_MAX_MOIS ? valeur : undefined,
+  },
+];
+
+/** Under both variables, the facts told to either. */
+export function faitsCommuns(reponses: Reponses): Readonly<Record<string, Valeur>> {
+  const faits: Record<string, Valeur> = {};
+  for (const fait of FAITS_COMMUNS) {
+    const { metier, socle, lire } = fait;
+    const valeur = ditAuSocle(fait, reponses) ?? lire(reponses[metier.question]);
+    if (valeur === undefined) continue;
+    faits[metier.variable] = valeur;
+    faits[socle.variable] = valeur;
+  }
+  return faits;
+}
+
+/** Where the base asks what this question of the trade asks. */
+export function memeFaitAuSocle(idQuestion: string): Lieu | undefined {
+  return faitDe(idQuestion)?.socle;
+}
+
+/** The base's question, once it was told what this one of the trade asks. */
+export function repriseDuSocle(reponses: Reponses, idQuestion: string): string | undefined {
+  const fait = faitDe(idQuestion);
+  return fait && ditAuSocle(fait, reponses) !== undefined ? fait.socle.question : undefined;
+}
+
+function faitDe(idQuestion: string): FaitCommun | undefined {
+  return FAITS_COMMUNS.find(({ metier }) => metier.question === idQuestion);
+}
+
+function ditAuSocle({ socle, lire }: FaitCommun, reponses: Reponses): Valeur | undefined {
+  return lire(reponses[socle.question]) ?? lire(reponses[`x:${socle.variable}`]);
+}
