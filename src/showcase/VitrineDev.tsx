@@ -14,14 +14,14 @@ import { SectionsReglages } from './SectionsReglages';
 
 /** Every component in its variants, filled with the figures of a bakery. It keeps nothing. */
 export function VitrineDev() {
-  const { c, taille, texte } = useTheme();
+  const { c, texte } = useTheme();
   return (
     <Ecran
       pied={
         <BarreAction
           nue
           libelle="Partager"
-          icone={<Icones.Partager taille={taille.icone.normale} couleur={c.onGreen} />}
+          icone={Icones.Partager}
           secondaire={{
             icone: Icones.Telecharger,
             accessibilityLabel: 'Télécharger le PDF',

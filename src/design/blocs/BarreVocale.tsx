@@ -3,7 +3,6 @@ import * as Icones from '../icones/icones';
 import { Bouton } from '../kit/Bouton';
 import { BoutonRond } from '../kit/BoutonRond';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
-import { useTheme } from '../theme/useTheme';
 import { Aide } from './Aide';
 import { Micro } from './Micro';
 import { PastilleReseau } from './PastilleReseau';
@@ -28,7 +27,6 @@ export function BarreVocale({
   onEffacer,
   onEnvoyer,
 }: BarreVocaleProps) {
-  const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
   return (
     <>
@@ -44,7 +42,7 @@ export function BarreVocale({
           />
           <Bouton
             titre="Envoyer"
-            icone={<Icones.Envoyer taille={taille.icone.normale} couleur={c.onGreen} />}
+            icone={Icones.Envoyer}
             onPress={onEnvoyer}
             style={styles.envoyer}
           />

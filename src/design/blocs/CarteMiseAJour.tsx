@@ -8,11 +8,9 @@ import { Bouton } from '../kit/Bouton';
 import { Texte } from '../kit/Texte';
 import { TexteTitre } from '../kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
-import { useTheme } from '../theme/useTheme';
 
 /** Offers a newer version of the app, until it is installed or put off. */
 export function CarteMiseAJour() {
-  const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
   const langue = useDossier((d) => d.reglages.langue);
   const { rappel, numero, telecharger, fermer } = useMiseAJour();
@@ -29,7 +27,7 @@ export function CarteMiseAJour() {
       {echec && <Texte style={[styles.texte, styles.echec]}>{lire('impossibleOuvrir')}</Texte>}
       <Bouton
         titre={lire('telecharger')}
-        icone={<Icones.Telecharger taille={taille.icone.normale} couleur={c.onGreen} />}
+        icone={Icones.Telecharger}
         onPress={async () => setEchec(!(await telecharger()))}
       />
       <Bouton titre={lire('plusTard')} variante="discret" onPress={fermer} />

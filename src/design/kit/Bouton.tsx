@@ -6,6 +6,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import type { Icone } from '../icones/creerIcone';
 import type { Theme } from '../theme/theme';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
@@ -18,8 +19,8 @@ export interface BoutonProps {
   readonly titre: string;
   readonly onPress?: PressableProps['onPress'];
   readonly variante?: VarianteBouton;
-  /** A drawn icon, in the ink of `couleursBouton`, or an emoji. */
-  readonly icone?: ReactNode;
+  /** Drawn in the title's ink; or an element of its own, or an emoji. */
+  readonly icone?: Icone | ReactNode;
   readonly desactive?: boolean;
   /** Busy: a spinner takes the place of the title. */
   readonly chargement?: boolean;
@@ -62,12 +63,21 @@ export function Bouton({
         <ActivityIndicator aria-hidden color={encre} />
       ) : (
         <View style={styles.contenu}>
-          {typeof icone === 'string' ? <Texte style={styles.emoji}>{icone}</Texte> : icone}
+          <Debut icone={icone} encre={encre} />
           <Texte style={[discret ? styles.lien : styles.titre, { color: encre }]}>{titre}</Texte>
         </View>
       )}
     </Presse>
   );
+}
+
+function Debut({ icone, encre }: Pick<BoutonProps, 'icone'> & { readonly encre: string }) {
+  const { taille } = useTheme();
+  const styles = useStyles(fabrique);
+  if (typeof icone === 'string') return <Texte style={styles.emoji}>{icone}</Texte>;
+  if (typeof icone !== 'function') return icone;
+  const Icone = icone;
+  return <Icone taille={taille.icone.normale} couleur={encre} />;
 }
 
 /** For a screen that draws an icon of its own in a button. */
