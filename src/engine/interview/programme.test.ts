@@ -243,6 +243,34 @@ test.each<[TypeChamp, string, Valeur, string]>([
   expect(lire(lisible)).toEqual([['q_recit', 'q_suite'], lisible, true]);
 });
 
+test('a list of which an item lacks an obligatory field is asked, and keeps what was told', () => {
+  const champ = { type: 'liste', libelle: fr(''), description: '' } as const;
+  const element = [
+    { ...questionSocle('bien', 'texte'), variable: 'bien', obligatoire: true },
+    { ...questionSocle('valeur', 'montant'), variable: 'valeur_usd', obligatoire: true },
+    { ...questionSocle('photo', 'photo'), variable: 'photo', obligatoire: false },
+  ];
+  const programme = programmeEssai({
+    modules: [
+      moduleEssai('m', [
+        questionSocle('recit', 'vocal', { extraction: [{ ...champ, variable: 'biens' }] }),
+        rattrapage('biens', 'liste', { element }),
+      ]),
+    ],
+  });
+  const lire = (...biens: Valeur[]) => {
+    const reponses = { q_recit: 'Je…', 'x:biens': biens };
+    const { env, prochaine } = etatProgramme(modele, programme, reponses, params);
+    expect(env.biens).toEqual(biens);
+    return prochaine?.question.id;
+  };
+  const moto = { bien: 'Moto', valeur_usd: 900 };
+  expect(lire(moto)).toBeUndefined();
+  expect(lire(moto, { bien: 'Congélateur' })).toBe('q_biens');
+  expect(lire({ ...moto, valeur_usd: 'cher' })).toBe('q_biens');
+  expect(lire('une moto')).toBe('q_biens');
+});
+
 test('a number of months that no loan lasts is not told, and asked', () => {
   const champ = { type: 'nombre', libelle: fr(''), description: '' } as const;
   const programme = programmeEssai({

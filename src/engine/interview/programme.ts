@@ -7,6 +7,8 @@ import { environnementProgramme } from './environnementProgramme';
 import { texte } from '../formulas/format';
 import { verite } from '../formulas/formule';
 import {
+  cleExtraction,
+  estIncomplete,
   estRaconte,
   estVide,
   questionsProgramme,
@@ -95,6 +97,7 @@ function manque(
 ): boolean {
   const { variable } = question;
   if (!variable || estRepondue(reponses, question)) return true;
+  if (estIncomplete(reponses[cleExtraction(variable)], question)) return true;
   return estVide(env[variable]) && !estRaconte(programme, reponses, variable);
 }
 

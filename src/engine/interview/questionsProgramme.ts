@@ -1,5 +1,11 @@
 /** A programme: the part of the common base that one project goes through, and its questions. */
-import type { RegleCoherence, TexteLocalise, Valeur, VariableCalculee } from '../../data/schema';
+import type {
+  RegleCoherence,
+  TexteLocalise,
+  TypeQuestion,
+  Valeur,
+  VariableCalculee,
+} from '../../data/schema';
 import type { CritereGrille, Fourchette } from '../../data/schema-offre';
 import type {
   ChampExtraction,
@@ -8,8 +14,10 @@ import type {
   PieceExigeeSocle,
   QuestionSocle,
   SectionSocle,
+  TypeChamp,
 } from '../../data/schema-socle';
 import { DUREE_MAX_MOIS } from '../formulas/duree';
+import { estFiche } from '../formulas/fiche';
 import { estDite, type Reponses } from '../formulas/reponses';
 
 export interface RegleBlocage {
@@ -67,8 +75,12 @@ export function estRaconte(
   return !champ || estLisible(valeur, champ);
 }
 
+type ChampLu = Pick<ChampExtraction, 'variable' | 'options'> & {
+  readonly type: TypeChamp | TypeQuestion;
+};
+
 /** The server's reader may miss the form asked for: "une dizaine" is no number to compute with. */
-export function estLisible(valeur: Valeur, { variable, type, options }: ChampExtraction): boolean {
+export function estLisible(valeur: Valeur, { variable, type, options }: ChampLu): boolean {
   switch (type) {
     case 'nombre':
       return typeof valeur === 'number' && !(variable.endsWith('_mois') && valeur > DUREE_MAX_MOIS);
@@ -77,12 +89,24 @@ export function estLisible(valeur: Valeur, { variable, type, options }: ChampExt
     case 'oui_non':
       return typeof valeur === 'boolean';
     case 'choix':
+    case 'choix_unique':
       return options?.some((option) => option.valeur === valeur) ?? true;
     case 'liste':
       return Array.isArray(valeur);
     default:
       return true;
   }
+}
+
+/** Whether an item lacks what the list's question demands: a freezer told without its price. */
+export function estIncomplete(valeur: Valeur | undefined, { element }: QuestionSocle): boolean {
+  const exiges = element?.filter(({ obligatoire }) => obligatoire) ?? [];
+  const estComplet = (item: Valeur) =>
+    exiges.every((champ) => {
+      const dit = estFiche(item) ? item[champ.variable] : undefined;
+      return estDite(dit) && estLisible(dit, champ);
+    });
+  return Array.isArray(valeur) && !valeur.every(estComplet);
 }
 
 /** Unlike `estDite`, a list without elements tells nothing. */
