@@ -22,6 +22,7 @@ import {
   type PieceCochee,
 } from '../engine/papers/reglesPieces';
 import { liste, note } from './elements';
+import { FILET, FILET_FORT, GRIS } from './encres';
 import { echapperHtml } from './typographie';
 
 /** The supporting documents handed to the writer of a document. */
@@ -48,16 +49,16 @@ export const RUBRIQUE_PDF: Readonly<Record<EtapePiece, string>> = {
 
 export const CSS_ANNEXE = `
 .preuve { margin-top: 3px; }
-.meta { color: #6B625B; font-size: 8.5pt; }
-.cle .preuve .meta { color: #6B625B; font-size: 8.5pt; }
+.meta { color: ${GRIS}; font-size: 8.5pt; }
+.cle .preuve .meta { color: ${GRIS}; font-size: 8.5pt; }
 .cle .preuve .jus { color: #0A4A7A; font-size: 8pt; }
-.annexe { margin-top: 18px; }
+.annexe { margin-top: 18px; break-inside: avoid; }
 table.pieces { width: 100%; margin: 6px 0 8px; border-collapse: collapse; font-size: 10pt; }
-table.pieces th, table.pieces td { padding: 5px 6px; border-bottom: 1px solid #E8DFD5; text-align: left; vertical-align: top; }
-table.pieces th { border-bottom: 1.5px solid #CBBFB2; background: #F3EFE9; color: #4B4540; font-size: 9pt; font-weight: 600; }
-table.pieces .num { width: 2.4em; color: #4B4540; text-align: right; font-variant-numeric: tabular-nums; }
+table.pieces th, table.pieces td { padding: 5px 6px; border-bottom: 1px solid ${FILET}; text-align: left; vertical-align: top; }
+table.pieces th { border-bottom: 1.5px solid ${FILET_FORT}; background: #F3EFE9; color: ${GRIS}; font-size: 9pt; font-weight: 600; }
+table.pieces .num { width: 2.4em; color: ${GRIS}; text-align: right; font-variant-numeric: tabular-nums; }
 table.pieces .fichier { font-family: inherit; }
-table.pieces .detail { display: block; color: #6B625B; font-size: 8.5pt; white-space: nowrap; }
+table.pieces .detail { display: block; color: ${GRIS}; font-size: 8.5pt; white-space: nowrap; }
 table.pieces tr { break-inside: avoid; }
 table.pieces tr:first-child, table.pieces tr:nth-last-child(2) { break-after: avoid; }
 ul.cases { list-style: none; text-indent: -1.3em; }

@@ -69,6 +69,7 @@ test('the owners’ shares once the debts are known, the enterprise before', () 
   );
   expect(parts[VALEUR]).toMatch(/\nFlux actualisés \(DCF\) \| .* \| 10 000 \$ \| /);
   expect(parts[VALEUR]).toContain('Valeur ÷ chiffre d’affaires | 8 000 $ | 17 000 $ | 26 000 $');
+  expect(parts[VALEUR]).toContain('Dettes de l’entreprise (dette nette) : 1 000 $ confirmé\n');
 
   const entreprise = lire({ valorisation: valorisation({ multiples: multiples(null) }) })[VALEUR];
   expect(entreprise).toContain('on donne la valeur de l’entreprise, pas celle des parts.');
@@ -119,6 +120,25 @@ test('the real accounts: the headings that a year has, and what another year lac
     'Caisse et banque | à raconter | -20 $ (≈ -56 000 FC)',
   ]);
   expect(blocChiffresEntreprise({ historique: [] })).toContain('aucun chiffre réel');
+});
+
+test('never more than five years side by side: the paper would cut the others', () => {
+  const historique = Array.from({ length: 12 }, (_, rang) => ({
+    annee: 2014 + rang,
+    mois: 12,
+    complet: true,
+    valeurs: { ventes: 1000 + rang },
+  }));
+  const [, reels] = Object.values(lireRubriques(blocChiffresEntreprise({ historique })));
+  const lignes = reels?.split('\n').map((ligne) => ligne.trim());
+  expect(lignes?.slice(0, -1)).toEqual([
+    '| 2014 | 2015 | 2016 | 2017 | 2018',
+    'Ventes | 1 000 $ | 1 001 $ | 1 002 $ | 1 003 $ | 1 004 $',
+    '| 2019 | 2020 | 2021 | 2022 | 2023',
+    'Ventes | 1 005 $ | 1 006 $ | 1 007 $ | 1 008 $ | 1 009 $',
+    '| 2024 | 2025',
+    'Ventes | 1 010 $ | 1 011 $',
+  ]);
 });
 
 test('no text of a plan becomes a tag', () => {

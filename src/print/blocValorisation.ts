@@ -1,5 +1,5 @@
 /** What an investor reads: the enterprise's value, the deal, and the documents to show. */
-import { nombreLisible, pourcent } from '../engine/formulas/format';
+import { ans, nombreLisible, pourcent } from '../engine/formulas/format';
 import {
   libelleBase,
   phraseAvertissement,
@@ -170,7 +170,7 @@ function structure(operation: StructureOperation): string {
       ['Part du capital offerte', cellulePart(partCapitalOfferte)],
       ['Valeur de l’entreprise après l’apport', celluleMontant(valeurPostMoney)],
       ['Sortie envisagée', sortie || MANQUANT],
-      ['Horizon de sortie', horizonAns === null ? MANQUANT : `${nombreLisible(horizonAns)} ans`],
+      ['Horizon de sortie', horizonAns === null ? MANQUANT : ans(nombreLisible(horizonAns))],
     ],
   );
   return `<h2>Structure de l’opération</h2>${tableau}`;

@@ -1,5 +1,5 @@
 /** What a credit committee reads: the blocks that plans of levels 3 and 4 share. */
-import { nombreLisible } from '../engine/formulas/format';
+import { ans, nombreLisible } from '../engine/formulas/format';
 import { phrasePretARaconter, texteTauxVan, texteTri, type Marque } from '../engine/plan/motsPlan';
 import type { PlanNiveau3, PlanNiveau4 } from '../engine/plan/plan';
 import type { AnneePme } from '../engine/finances/comptesPme';
@@ -61,7 +61,7 @@ function synthese({ finance, pret, rentabilite }: PlanBancaire): string {
       [
         'Délai de récupération de l’investissement',
         delai !== null
-          ? `${nombreLisible(delai, 1)} ans`
+          ? ans(nombreLisible(delai, 1))
           : pretIncomplet
             ? MANQUANT
             : { t: 'pas récupéré en 5 ans', classe: 'insuffisant' },

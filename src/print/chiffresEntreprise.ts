@@ -2,7 +2,7 @@
 import type { RubriqueImport } from '../engine/finances/rubriquesImport';
 import type { PlanNiveau4 } from '../engine/plan/plan';
 import { MANQUANT } from './cellules';
-import { garder, note } from './elements';
+import { note } from './elements';
 import { CLASSE_MARQUE, pastille } from './marques';
 import { ecrireMontantFc, tableauHtml } from './tableau';
 
@@ -16,6 +16,9 @@ const RUBRIQUES: readonly (readonly [RubriqueImport, string])[] = [
   ['tresorerie', 'Caisse et banque'],
 ];
 
+/** What the paper holds side by side, francs included. */
+const ANNEES_PAR_TABLEAU = 5;
+
 export function blocChiffresEntreprise(
   { historique }: Pick<PlanNiveau4, 'historique'>,
   tauxUsdCdf?: number,
@@ -23,22 +26,31 @@ export function blocChiffresEntreprise(
   if (historique.length === 0) {
     return `<h2>Chiffres de l’entreprise</h2>${note(`Chiffres estimés : aucun chiffre réel n’a été apporté. ${pastille('estime')}`)}`;
   }
-  const tableau = tableauHtml(
-    [
-      '',
-      ...historique.map(({ annee, mois, complet }) => annee + (complet ? '' : ` (${mois} mois)`)),
-    ],
-    RUBRIQUES.filter(([cle]) => historique.some(({ valeurs }) => valeurs[cle] !== undefined)).map(
-      ([cle, libelle]) => [
+  const rubriques = RUBRIQUES.filter(([cle]) =>
+    historique.some(({ valeurs }) => valeurs[cle] !== undefined),
+  );
+  const tableaux = parGroupes(historique, ANNEES_PAR_TABLEAU).map((exercices) =>
+    tableauHtml(
+      [
+        '',
+        ...exercices.map(({ annee, mois, complet }) => annee + (complet ? '' : ` (${mois} mois)`)),
+      ],
+      rubriques.map(([cle, libelle]) => [
         libelle,
-        ...historique.map(({ valeurs }) =>
+        ...exercices.map(({ valeurs }) =>
           valeurs[cle] === undefined ? MANQUANT : ecrireMontantFc(valeurs[cle], tauxUsdCdf),
         ),
-      ],
+      ]),
     ),
   );
   const origine = note(
     'Chiffres confirmés par l’entrepreneur. Les projections partent du dernier exercice réel complet.',
   );
-  return `<h2>Chiffres réels apportés <span class="${CLASSE_MARQUE.confirme}">réel</span></h2>${garder(tableau, origine)}`;
+  return `<h2>Chiffres réels apportés <span class="${CLASSE_MARQUE.confirme}">réel</span></h2>${tableaux.join('')}${origine}`;
+}
+
+function parGroupes<T>(liste: readonly T[], taille: number): readonly (readonly T[])[] {
+  return liste.flatMap((_, rang) =>
+    rang % taille === 0 ? [liste.slice(rang, rang + taille)] : [],
+  );
 }

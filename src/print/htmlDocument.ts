@@ -135,7 +135,7 @@ function aRaconter({ manquants }: Plan, vides: readonly string[]): string {
   const rubriques =
     vides.length > 0 ? `<p>${echapper(`Rubriques encore vides : ${vides.join(' ; ')}.`)}</p>` : '';
   const faits = manquants.map(({ libelle }) => echapper(libelle));
-  return `<h2>À raconter pour compléter ce plan</h2>${rubriques}${faits.length > 0 ? liste(faits, 'manquants') : ''}`;
+  return `<div class="tete"><h2>À raconter pour compléter ce plan</h2>${rubriques}</div>${faits.length > 0 ? liste(faits, 'manquants') : ''}`;
 }
 
 function piecesAJoindre({ pieces }: Plan, contexte?: ContexteAnnexe): string {

@@ -4,6 +4,10 @@ type Lettres = ReadonlyMap<number, string>;
 
 /** The text of a PDF that Chromium printed, line by line as on the page. */
 export function texteDuPdf(pdf: Uint8Array): string {
+  return pagesDuPdf(pdf).join('\n').trim();
+}
+
+export function pagesDuPdf(pdf: Uint8Array): readonly string[] {
   const source = Buffer.from(pdf).toString('latin1');
   const polices = new Map<string, Lettres>();
   const avecLettres = /^(\d+) 0 obj\n<<\/Type \/Font\n(?:(?!endobj)[^])*?\/ToUnicode (\d+) 0 R/gm;
@@ -11,9 +15,9 @@ export function texteDuPdf(pdf: Uint8Array): string {
     polices.set(police, lireLettres(flux(source, table)));
   }
 
-  let texte = '';
-  let hauteur = '';
-  for (const [, page = ''] of source.matchAll(/\/Contents (\d+) 0 R/g)) {
+  return Array.from(source.matchAll(/\/Contents (\d+) 0 R/g), ([, page = '']) => {
+    let texte = '';
+    let hauteur = '';
     for (const [bloc] of flux(source, page).matchAll(/^BT$[^]*?^ET$/gm)) {
       const [, police = '', y = ''] = /\/F(\d+) [^]* (\S+) Tm/.exec(bloc) ?? [];
       if (y !== hauteur) texte += '\n';
@@ -24,8 +28,8 @@ export function texteDuPdf(pdf: Uint8Array): string {
           .join('');
       }
     }
-  }
-  return texte.trim();
+    return texte.trim();
+  });
 }
 
 function flux(source: string, objet: string): string {

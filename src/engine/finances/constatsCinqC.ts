@@ -2,7 +2,7 @@
 import type { Valeur } from '../../data/schema';
 import type { CapaciteRemboursement } from './capaciteRemboursement';
 import { estFiche } from '../formulas/fiche';
-import { MOIS, nombreLisible, usd } from '../formulas/format';
+import { ans, MOIS, nombreLisible, usd } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { ConditionsPret } from './pret';
 import type { Environnement } from '../formulas/reponses';
@@ -20,7 +20,7 @@ export function constatCaractere(dites: Environnement): string {
   return [
     annees === null
       ? "L'expérience dans le métier est à raconter."
-      : `${nombreLisible(annees, 1)} an${Math.abs(annees) >= 2 ? 's' : ''} dans le métier.`,
+      : `${ans(nombreLisible(annees, 1))} dans le métier.`,
     typeof antecedents === 'string'
       ? `L'entrepreneur ${ANTECEDENTS.get(antecedents) ?? antecedents}.`
       : 'Les crédits passés sont à raconter.',

@@ -63,12 +63,16 @@ export function pourcent(ratio: number): string {
 export function dateLisible(date: string): string {
   const [, annee, mois, jour] = /^(\d{4})-(\d{2})-(\d{2})/.exec(date) ?? [];
   const nom = MOIS[Number(mois) - 1];
-  return nom ? `${Number(jour)} ${nom} ${annee}` : date;
+  return nom ? `${Number(jour)}${jour === '01' ? 'er' : ''} ${nom} ${annee}` : date;
+}
+
+/** "1,5 an", "2 ans": a French plural begins at two. Takes the number as it is written, once rounded. */
+export function ans(nombre: string): string {
+  return `${nombre} an${/^-?[01](?:,|$)/.test(nombre) ? '' : 's'}`;
 }
 
 export function mois(duree: number): string {
   const m = Math.round(duree);
   if (m < 12 || m % 12 !== 0) return `${m} mois`;
-  const ans = m / 12;
-  return `${m} mois (${ans} an${ans > 1 ? 's' : ''})`;
+  return `${m} mois (${ans(String(m / 12))})`;
 }

@@ -2,7 +2,7 @@
 import type { Langue, Modele, OptionReponse, Valeur } from '../../data/schema';
 import type { QuestionSocle, SousQuestion } from '../../data/schema-socle';
 import { estFiche, type Fiche } from './fiche';
-import { cdf, dateLisible, mois, nombreLisible, pourcent, texte, usd, usdCdf } from './format';
+import { ans, cdf, dateLisible, mois, nombreLisible, pourcent, texte, usd, usdCdf } from './format';
 import { nomSeul } from './nomSeul';
 import { PASSEE, type Environnement } from './reponses';
 
@@ -29,7 +29,7 @@ const HABILLAGES: ReadonlyMap<string, (ecrit: string) => string> = new Map([
   ['date_fin', (ecrit) => `fin : ${ecrit}`],
   ['valeur_usd', (ecrit) => `valeur ${ecrit}`],
   ['salaire_mensuel_usd', (ecrit) => `${ecrit} par mois`],
-  ['experience_annees', (ecrit) => `${ecrit} ans d'expérience`],
+  ['experience_annees', (ecrit) => `${ans(ecrit)} d'expérience`],
   ['part_pourcent', (ecrit) => `${ecrit} % des parts`],
 ]);
 
@@ -146,7 +146,7 @@ function tableau(contexte: ContexteRemplissage, nom: string, elements: readonly 
   return lignes.length === 1 ? lignes.join() : lignes.map((ecrite) => `\n• ${ecrite}`).join('');
 }
 
-/** "COOPEC (reste 300 $ à payer, fin : 1 décembre 2026)" */
+/** "COOPEC (reste 300 $ à payer, fin : 1er décembre 2026)" */
 function ligne(fiche: Fiche, champs: readonly SousQuestion[], langue: Langue): string {
   const [premier = '', ...autres] = entrees(fiche).map(([nom, valeur]) => {
     const champ = champs.find(({ variable }) => variable === nom);

@@ -99,12 +99,20 @@ describe('list rows', () => {
   };
 
   test.each<[ContexteRemplissage['langue'], readonly Valeur[], string]>([
-    ['fr', [coopec], 'COOPEC (reste 300 $ à payer, 50 $ par mois, fin : 1 décembre 2026)'],
-    ['ln', [coopec], 'COOPEC (300 $, 50 $, 1 décembre 2026)'],
+    ['fr', [coopec], 'COOPEC (reste 300 $ à payer, 50 $ par mois, fin : 1er décembre 2026)'],
+    ['ln', [coopec], 'COOPEC (300 $, 50 $, 1er décembre 2026)'],
     [
       'fr',
       [{ preteur: 'Awa', etat: 2, a_jour: false }, 'Tontine', { preteur: 'Jo', photo: 'file:x' }],
       '\n• Awa (en retard, a jour : non)\n• Tontine\n• Jo',
+    ],
+    [
+      'fr',
+      [
+        { nom: 'Awa', experience_annees: 1 },
+        { nom: 'Jo', experience_annees: 12 },
+      ],
+      "\n• Awa (1 an d'expérience)\n• Jo (12 ans d'expérience)",
     ],
   ])('in %s', (langue, lignes, attendu) => {
     const rempli = formaterValeur(contexte({ credits: lignes }, { langue }), 'credits', 'tableau');

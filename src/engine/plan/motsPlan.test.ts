@@ -68,7 +68,12 @@ test.each([
 });
 
 describe('phrasesHypotheses', () => {
-  const dcf = valoriserDcf({ flux: [100], taux: 0.15, croissanceTerminale: 0.03, detteNette: 0 });
+  const dcf = valoriserDcf({
+    flux: [100],
+    taux: 0.15,
+    croissanceTerminale: 0.03,
+    detteNette: 1200,
+  });
   const sansDette = valoriserDcf({ flux: [100], taux: 0.15, croissanceTerminale: 0.03 });
 
   test.each([
@@ -77,30 +82,30 @@ describe('phrasesHypotheses', () => {
       valorisation: assemblerValorisation(dcf, [], false, {
         taux: 'confirme',
         croissanceTerminale: 'hypothese',
-        detteNette: 'a_raconter',
+        detteNette: 'confirme',
       }),
       attendu: [
-        ['Taux d’actualisation : 15 % (confirmé)', 'confirme'],
-        ['Croissance à long terme : 3 % (hypothèse à confirmer)', 'hypothese'],
-        ['Dettes de l’entreprise (dette nette) : à raconter', 'araconter'],
+        ['Taux d’actualisation : 15 %', 'confirme'],
+        ['Croissance à long terme : 3 %', 'hypothese'],
+        ['Dettes de l’entreprise (dette nette) : 1 200 $', 'confirme'],
       ],
     },
     {
       cas: 'no status given',
       valorisation: assemblerValorisation(sansDette, [], true),
       attendu: [
-        ['Taux d’actualisation : 15 % (confirmé)', 'confirme'],
-        ['Croissance à long terme : 3 % (confirmé)', 'confirme'],
-        ['Dettes de l’entreprise (dette nette) : à raconter', 'araconter'],
+        ['Taux d’actualisation : 15 %', 'confirme'],
+        ['Croissance à long terme : 3 %', 'confirme'],
+        ['Dettes de l’entreprise (dette nette)', 'araconter'],
       ],
     },
     {
       cas: 'no DCF',
       valorisation: assemblerValorisation(null, [], false),
       attendu: [
-        ['Taux d’actualisation : (hypothèse à confirmer)', 'hypothese'],
-        ['Croissance à long terme : (hypothèse à confirmer)', 'hypothese'],
-        ['Dettes de l’entreprise (dette nette) : confirmé', 'confirme'],
+        ['Taux d’actualisation', 'hypothese'],
+        ['Croissance à long terme', 'hypothese'],
+        ['Dettes de l’entreprise (dette nette)', 'confirme'],
       ],
     },
   ])('$cas', ({ valorisation, attendu }) => {

@@ -2,7 +2,7 @@
  * The words by which every plan, dossier and screen says how sure a figure is, and what it rests on.
  * With typographic apostrophes; the documents add the no-break spaces.
  */
-import { pourcent } from '../formulas/format';
+import { pourcent, usd } from '../formulas/format';
 import type { StatutTri } from '../finances/flux';
 import { NOM_FAIT, tauxParAn, type ConditionsPret } from '../finances/pret';
 import type { AvertissementValorisation } from '../finances/dcf';
@@ -52,12 +52,10 @@ export const AVERTISSEMENTS_VALORISATION: Readonly<
     'Les dettes de l’entreprise sont à raconter : on donne la valeur de l’entreprise, pas celle des parts.',
 };
 
-const HYPOTHESE: Readonly<
-  Record<StatutHypothese, { readonly mot: string; readonly marque: Marque }>
-> = {
-  confirme: { mot: 'confirmé', marque: 'confirme' },
-  hypothese: { mot: 'hypothèse à confirmer', marque: 'hypothese' },
-  a_raconter: { mot: 'à raconter', marque: 'araconter' },
+const MARQUE_HYPOTHESE: Readonly<Record<StatutHypothese, Marque>> = {
+  confirme: 'confirme',
+  hypothese: 'hypothese',
+  a_raconter: 'araconter',
 };
 
 const PRET_A_RACONTER = 'À raconter : taux et durée du prêt.';
@@ -134,7 +132,10 @@ export function phraseAvertissement(code: string, message: string): string {
   return phrases[code] ?? message;
 }
 
-/** What a valuation rests on: the discount rate, the long-term growth, the net debt. */
+/**
+ * What a valuation rests on: the discount rate, the long-term growth, the net debt.
+ * How sure each one is stands in its mark alone, which is always shown beside it.
+ */
 export function phrasesHypotheses(
   valorisation: Pick<Valorisation, 'dcf' | 'hypotheses' | 'hypothesesConfirmees'>,
 ): readonly [TexteMarque, TexteMarque, TexteMarque] {
@@ -145,16 +146,22 @@ export function phrasesHypotheses(
     croissanceTerminale: choisi,
     detteNette: dcf?.detteNette === null ? 'a_raconter' : 'confirme',
   };
-  const avecTaux = (nom: string, statut: StatutHypothese, taux: number | undefined) => {
-    const { mot, marque } = HYPOTHESE[statut];
-    const valeur = statut === 'a_raconter' || taux === undefined ? '' : ` ${pourcent(taux)}`;
-    return { texte: `${nom} :${valeur} (${mot})`, marque };
-  };
-  const dette = HYPOTHESE[hypotheses.detteNette];
+  const phrase = (nom: string, statut: StatutHypothese, valeur: string | null): TexteMarque => ({
+    texte: valeur === null || statut === 'a_raconter' ? nom : `${nom} : ${valeur}`,
+    marque: MARQUE_HYPOTHESE[statut],
+  });
   return [
-    avecTaux('Taux d’actualisation', hypotheses.taux, dcf?.taux),
-    avecTaux('Croissance à long terme', hypotheses.croissanceTerminale, dcf?.croissanceTerminale),
-    { texte: `Dettes de l’entreprise (dette nette) : ${dette.mot}`, marque: dette.marque },
+    phrase('Taux d’actualisation', hypotheses.taux, dcf && pourcent(dcf.taux)),
+    phrase(
+      'Croissance à long terme',
+      hypotheses.croissanceTerminale,
+      dcf && pourcent(dcf.croissanceTerminale),
+    ),
+    phrase(
+      'Dettes de l’entreprise (dette nette)',
+      hypotheses.detteNette,
+      dcf && usd(dcf.detteNette),
+    ),
   ];
 }
 

@@ -3,7 +3,7 @@ import type { Valeur } from '../../data/schema';
 import type { DossierPme } from '../../engine/plan/dossierOffre';
 import { num } from '../../engine/formulas/calculer';
 import { estFiche } from '../../engine/formulas/fiche';
-import { dateLisible, nombreLisible, pourcent, usd } from '../../engine/formulas/format';
+import { ans, dateLisible, nombreLisible, pourcent, usd } from '../../engine/formulas/format';
 import { marquePret, pretARaconter } from '../../engine/plan/motsPlan';
 import { nombreConnu } from '../../engine/formulas/nombreConnu';
 import type { AnneePme } from '../../engine/finances/comptesPme';
@@ -109,7 +109,7 @@ function comptes({ finance, pret, programme }: DossierPme): string {
     'comptes',
   );
   const { duree_amortissement_ans: duree, taux_impot } = programme.parametres;
-  const hypotheses = `Hypothèses : dépenses fixes constantes, amortissement linéaire sur ${echapper(String(duree))} ans, impôt de ${part(taux_impot)} sur le résultat positif (taux à valider). Fonds de roulement : ${montant(besoinFondsRoulement)}.`;
+  const hypotheses = `Hypothèses : dépenses fixes constantes, amortissement linéaire sur ${echapper(ans(String(duree)))}, impôt de ${part(taux_impot)} sur le résultat positif (taux à valider). Fonds de roulement : ${montant(besoinFondsRoulement)}.`;
   return `<h2>Comptes prévisionnels sur 5 ans (USD) ${pastille('estime')}</h2>${garder(corps, bandeauPret(pret), note(hypotheses))}`;
 }
 
