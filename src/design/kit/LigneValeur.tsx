@@ -1,10 +1,8 @@
 import { View } from 'react-native';
-import * as Icones from '../icones/icones';
 import { propsTitre } from '../theme/theme';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
-import { BoutonRond } from './BoutonRond';
-import { Presse } from './Presse';
+import { Confirmation, Corriger } from './Confirmation';
 import { Texte } from './Texte';
 
 export interface LigneValeurProps {
@@ -40,37 +38,20 @@ export function LigneValeur({
           {valeur}
         </Texte>
       </View>
-      {confirme ? (
-        <Presse
-          role="button"
-          aria-label={motConfirme}
-          onPress={onBasculerConfirme}
-          styleInterne={styles.pilule}
-        >
-          <Icones.Coche taille={theme.taille.icone.petite} couleur={theme.c.pos} />
-          <Texte style={styles.mot}>{motConfirme}</Texte>
-        </Presse>
-      ) : (
-        <View style={styles.boutons}>
-          <BoutonRond
-            icone={Icones.Crayon}
-            variante="surface2"
-            accessibilityLabel={libelleCorriger}
-            onPress={onCorriger}
-          />
-          <BoutonRond
-            icone={Icones.Coche}
-            variante="green"
-            accessibilityLabel={libelleConfirmer}
-            onPress={onBasculerConfirme}
-          />
-        </View>
-      )}
+      <View style={styles.actions}>
+        {!confirme && <Corriger libelle={libelleCorriger} onPress={onCorriger} />}
+        <Confirmation
+          confirme={confirme}
+          libelleConfirmer={libelleConfirmer}
+          motConfirme={motConfirme}
+          onBasculer={onBasculerConfirme}
+        />
+      </View>
     </View>
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
+const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   ligne: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -82,15 +63,5 @@ const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
   textes: { flex: 1 },
   titre: { ...texte.aide, color: c.muted },
   valeur: { ...texte.chiffre, color: c.ink },
-  pilule: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: espace.x6,
-    minHeight: taille.cible,
-    paddingHorizontal: espace.x14,
-    borderRadius: rayon.pilule,
-    backgroundColor: c.posBg,
-  },
-  mot: { ...texte.etiquette, color: c.pos },
-  boutons: { flexDirection: 'row', gap: espace.s },
+  actions: { flexDirection: 'row', gap: espace.s },
 }));

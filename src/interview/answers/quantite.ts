@@ -1,0 +1,12 @@
+import { nombreLisible } from '../../engine/formulas/format';
+
+/** Under two of something, French takes the singular: "1 personne", "1 pain par jour", "1 mois". */
+const PLURIEL = /^(?!mois\b)(\p{L}+)[sx](?=\s|$)/u;
+
+/** A number with what it counts. A year is a name, not a quantity. */
+export function quantite(nombre: number, unite?: string | null): string {
+  if (unite === 'année') return String(nombre);
+  const ecrit = nombreLisible(nombre, Number.isInteger(nombre) ? 0 : 2);
+  if (!unite) return ecrit;
+  return `${ecrit} ${Math.abs(nombre) < 2 ? unite.replace(PLURIEL, '$1') : unite}`;
+}

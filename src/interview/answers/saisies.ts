@@ -1,0 +1,89 @@
+/** What the interview gives each answer widget, and the confirmation of what a story told. */
+import type { Langue, QuestionEntretien, Valeur } from '../../data/schema';
+import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
+import type { CiblePiece } from '../../core/documents/piece';
+import type { DeviseAffichage } from '../../engine/interview/entretien';
+import type { ChampIA } from '../../engine/interview/extraction';
+import type { NatureDemandee } from '../../documents/natureDeQuestion';
+import type { Reponses } from '../../engine/formulas/reponses';
+import type { Cadre, Saisie } from './valeurReponse';
+
+/** Without a frame of its own: the interview places it whole in its bar. */
+export type SaisieOuiNonProps = Saisie;
+export type SaisieDateProps = Saisie;
+
+export interface SaisieChoixProps extends Saisie {
+  readonly question: QuestionEntretien;
+  readonly langue: Langue;
+  readonly cadre?: Cadre;
+}
+
+export interface SaisieNombreProps extends Saisie {
+  readonly question: QuestionEntretien;
+  /**
+   * The question as shown. When `motVertDe(intitule)` is the very figure to confirm, the figure is not
+   * written a second time.
+   */
+  readonly intitule: string;
+  /** Used only when it is a number. */
+  readonly proposee: Valeur;
+  readonly devisePreferee: DeviseAffichage;
+  /** Francs for one dollar. */
+  readonly taux: number;
+  readonly arrondiCdf: number;
+  readonly cadre: Cadre;
+}
+
+export interface SaisiePhotoProps extends Saisie, NatureDemandee {
+  readonly cible: CiblePiece;
+  /** Left out in a sheet, where the widget lays itself out. */
+  readonly cadre?: Cadre;
+}
+
+/** Where a spoken answer is written out, and in which language it is sent. */
+export interface Dictee {
+  readonly langue: Langue;
+  readonly apiUrl: string;
+}
+
+export interface SaisieTexteProps extends Saisie {
+  /** Where the text already in the field comes from. */
+  readonly note?: string;
+  readonly dictee?: Dictee;
+}
+
+export interface SaisieListeProps extends Saisie {
+  /** `valeur` is what her story told when she has not answered herself. */
+  readonly question: QuestionSocle;
+  readonly langue: Langue;
+  readonly cadre: Cadre;
+}
+
+/** Stays the same widget for as long as its question shows: `proposition` may arrive under her hands. */
+export interface SaisieVocaleProps extends Saisie, Dictee {
+  /** The text of her recording, written out in the background and not yet checked. */
+  readonly proposition?: string;
+  /** The address of the recording that the project keeps for this question. */
+  readonly vocal?: string;
+  /** Records the address in the project. Called as soon as the file is in its place, before any sending. */
+  readonly onVocal: (uri: string) => void;
+  /** Drops the recording that waits to replace her earlier answer. */
+  readonly onGarderAncienne?: () => void;
+  readonly cadre: Cadre;
+}
+
+export interface ConfirmationExtractionProps {
+  readonly recit: string;
+  readonly extractions: readonly ChampExtraction[];
+  /** The same list as long as the story shows: another one asks the server again. */
+  readonly champsIA: readonly ChampIA[];
+  /** The short question that asks for a variable when the story did not tell it. */
+  readonly rattrapages: Readonly<Record<string, QuestionSocle>>;
+  /** How many of those questions will follow once these values are saved. */
+  readonly aDemander: (valeurs: Reponses) => number;
+  readonly apiUrl: string;
+  readonly langue: Langue;
+  /** By `cleExtraction`; empty when the server could not be reached. */
+  readonly onValider: (valeurs: Reponses) => void;
+  readonly cadre: Cadre;
+}

@@ -1,0 +1,63 @@
+import type { Langue, OptionReponse, QuestionEntretien, Valeur } from '../../data/schema';
+import { cdf, dateLisible, texte, usd } from '../../engine/formulas/format';
+import { estDite, PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
+import type { DeviseAffichage } from '../../engine/interview/entretien';
+import { idDeRef } from '../../engine/papers/reglesPieces';
+import { quantite } from './quantite';
+
+export interface ContexteAffichage {
+  readonly langue: Langue;
+  readonly devise: DeviseAffichage;
+  /** Francs for one dollar. */
+  readonly taux: number;
+  readonly arrondiCdf: number;
+}
+
+type QuestionRepondue = Pick<QuestionEntretien, 'type' | 'options' | 'unite'>;
+
+/** How the conversation shows a stored answer; null when there is nothing to show. */
+export function texteReponse(
+  question: QuestionRepondue,
+  valeur: Valeur | undefined,
+  contexte: ContexteAffichage,
+): string | null {
+  if (!estDite(valeur)) return null;
+  if (valeur === PASSEE) return 'Passée';
+  if (valeur === VOCAL_EN_ATTENTE) return 'Vocal gardé : il sera écrit dès que possible';
+  const option = question.type === 'choix_unique' && optionDe(question, valeur);
+  if (option) return texte(option.libelle, contexte.langue);
+  if (typeof valeur === 'boolean') return valeur ? 'Oui' : 'Non';
+  if (typeof valeur === 'number') return texteNombre(question, valeur, contexte);
+  if (estListe(valeur)) return texteListe(question, valeur, contexte.langue);
+  if (typeof valeur !== 'string') return null;
+  if (idDeRef(valeur) !== null) return 'Photo gardée';
+  return /^\d{4}-\d\d-\d\d$/.test(valeur) ? dateLisible(valeur) : valeur;
+}
+
+function texteNombre(
+  { type, unite }: QuestionRepondue,
+  valeur: number,
+  { devise, taux, arrondiCdf }: ContexteAffichage,
+): string {
+  if (type !== 'montant') return quantite(valeur, unite);
+  return devise === 'CDF' ? cdf(valeur, taux, arrondiCdf) : usd(valeur);
+}
+
+function texteListe(
+  question: QuestionRepondue,
+  valeurs: readonly Valeur[],
+  langue: Langue,
+): string {
+  if (question.type === 'liste') return quantite(valeurs.length, 'éléments');
+  return valeurs
+    .map((valeur) => texte(optionDe(question, valeur)?.libelle, langue) || String(valeur))
+    .join(', ');
+}
+
+function optionDe({ options }: QuestionRepondue, valeur: Valeur): OptionReponse | undefined {
+  return options?.find((option) => option.valeur === valeur);
+}
+
+function estListe(valeur: Valeur): valeur is readonly Valeur[] {
+  return Array.isArray(valeur);
+}

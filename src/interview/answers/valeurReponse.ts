@@ -1,0 +1,31 @@
+/** What an answer may be, and how a question's widget gives it. */
+import type { ReactNode } from 'react';
+import type { Valeur } from '../../data/schema';
+import { PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
+
+/** One item of a list question, by the variables of its fields. */
+export type ElementListe = Readonly<Record<string, string | number | boolean>>;
+
+/**
+ * By the question's type: an option's value, or several in the order in which they were chosen; a number,
+ * in dollars for an amount; a yes or no; a text; a date as year-month-day; the reference of a document;
+ * the items of a list. `PASSEE` and `VOCAL_EN_ATTENTE` stand in for an answer.
+ */
+export type ValeurReponse =
+  string | number | boolean | readonly (string | number | boolean)[] | readonly ElementListe[];
+
+/** Lays out a widget: `fil` joins the conversation, `barre` holds its controls, under it. */
+export type Cadre = (parties: { readonly fil: ReactNode; readonly barre: ReactNode }) => ReactNode;
+
+export interface Saisie {
+  /** The stored answer. It is read when the widget opens, and may be anything: an older version, a mark. */
+  readonly valeur: Valeur | undefined;
+  /** Called once, when she validates. */
+  readonly onValider: (valeur: ValeurReponse) => void;
+}
+
+/** The text that a field opens on: the marks that stand in for an answer are not her words. */
+export function texteDuChamp(valeur: Valeur | undefined): string {
+  const sienne = typeof valeur === 'string' && valeur !== PASSEE && valeur !== VOCAL_EN_ATTENTE;
+  return sienne ? valeur : '';
+}

@@ -1,0 +1,95 @@
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Heros } from '../../design/blocs/Heros';
+import { COMPORTEMENT_CLAVIER, useClavierOuvert } from '../../design/kit/clavier';
+import { Texte } from '../../design/kit/Texte';
+import { TexteTitre } from '../../design/kit/TexteTitre';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { useTheme } from '../../design/theme/useTheme';
+import { EnTeteConversation, type EnTeteConversationProps } from './EnTeteConversation';
+import { Frise } from './Frise';
+import type { PartieFrise } from './parties';
+
+export interface ConversationEntretienProps {
+  readonly entete: EnTeteConversationProps;
+  readonly heros?: HerosProgressionProps;
+  readonly fil: ReactNode;
+  /** Stays in sight under the thread, above an open keyboard. */
+  readonly barre: ReactNode;
+  /** What the thread is about: it starts at its top again when this changes. */
+  readonly sujet?: string;
+}
+
+export function ConversationEntretien({
+  entete,
+  heros,
+  fil,
+  barre,
+  sujet,
+}: ConversationEntretienProps) {
+  const styles = useStyles(fabrique);
+  const { top } = useSafeAreaInsets();
+  const defilement = useRef<ScrollView>(null);
+  useLayoutEffect(() => defilement.current?.scrollTo({ y: 0, animated: false }), [sujet]);
+  return (
+    <View style={[styles.ecran, { paddingTop: top }]}>
+      <EnTeteConversation {...entete} />
+      <KeyboardAvoidingView behavior={COMPORTEMENT_CLAVIER} style={styles.corps}>
+        <ScrollView
+          ref={defilement}
+          keyboardShouldPersistTaps="handled"
+          style={styles.corps}
+          contentContainerStyle={styles.fil}
+        >
+          {heros && <HerosProgression {...heros} />}
+          {fil}
+        </ScrollView>
+        <BarreBas>{barre}</BarreBas>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+export function BarreBas({ children }: { readonly children: ReactNode }) {
+  const { espace } = useTheme();
+  const styles = useStyles(fabrique);
+  const { bottom } = useSafeAreaInsets();
+  const bas = useClavierOuvert() ? 0 : bottom;
+  return <View style={[styles.barre, { paddingBottom: espace.x14 + bas }]}>{children}</View>;
+}
+
+export interface HerosProgressionProps {
+  readonly partie: string;
+  readonly titre: string;
+  readonly parties: readonly PartieFrise[];
+  readonly libelleFrise: string;
+}
+
+export function HerosProgression({ partie, titre, parties, libelleFrise }: HerosProgressionProps) {
+  const styles = useStyles(fabrique);
+  return (
+    <Heros densite="compact">
+      <Texte style={styles.partie}>{partie}</Texte>
+      <TexteTitre role="heading" variante="titreHeros">
+        {titre}
+      </TexteTitre>
+      <Frise parties={parties} accessibilityLabel={libelleFrise} />
+    </Heros>
+  );
+}
+
+const fabrique = fabriqueStyles(({ c, espace, poids, taille, texte }) => ({
+  ecran: { flex: 1, backgroundColor: c.bg },
+  corps: { flex: 1 },
+  fil: { gap: espace.l, padding: espace.gouttiere, paddingTop: espace.s },
+  barre: {
+    gap: espace.x10,
+    paddingTop: espace.x14,
+    paddingHorizontal: espace.gouttiere,
+    borderTopWidth: taille.fin,
+    borderTopColor: c.bord,
+    backgroundColor: c.nav,
+  },
+  partie: { ...texte.corpsS, fontWeight: poids.moyen, color: c.surHeros2 },
+}));
