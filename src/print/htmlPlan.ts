@@ -1,6 +1,7 @@
 /** A project's plan, ready to print: the one page that she shares and that the platform keeps a copy of. */
 import type { Piece } from '../core/documents/piece';
 import type { Projet } from '../core/projects/projets';
+import { textesDuPlan } from '../core/projects/textesRediges';
 import { sansRepereVocal } from '../core/projects/vocaux';
 import type { Modele } from '../data/schema';
 import type { Socle } from '../data/schema-socle';
@@ -10,7 +11,7 @@ import { htmlDocument } from './htmlDocument';
 
 export interface ProjetAImprimer extends Pick<
   Projet,
-  'niveau' | 'reponses' | 'textesIA' | 'chiffresReels'
+  'niveau' | 'reponses' | 'textesIA' | 'originauxIA' | 'chiffresReels'
 > {
   readonly modele: Modele;
   readonly socle: Socle;
@@ -23,8 +24,8 @@ export interface ProjetAImprimer extends Pick<
 }
 
 export function htmlPlan(projet: ProjetAImprimer): string {
-  const { modele, socle, params, niveau, chiffresReels, textesIA, taux, pieces, envoyees } = projet;
+  const { modele, socle, params, niveau, chiffresReels, taux, pieces, envoyees } = projet;
   const reponses = sansRepereVocal(projet.reponses);
   const plan = genererPlan({ modele, socle, reponses, params, niveau, chiffresReels, pieces });
-  return htmlDocument(plan, textesIA, taux, { pieces, envoyees });
+  return htmlDocument(plan, textesDuPlan(projet, plan), taux, { pieces, envoyees });
 }

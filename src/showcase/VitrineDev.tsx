@@ -5,6 +5,7 @@ import { Texte } from '../design/kit/Texte';
 import { useTheme } from '../design/theme/useTheme';
 import { rien } from './rien';
 import { Section } from './Section';
+import { SectionFeuilleEnvoi } from './SectionFeuilleEnvoi';
 import { SectionMicro } from './SectionMicro';
 import { SectionModele2 } from './SectionModele2';
 import { SectionsBoutons } from './SectionsBoutons';
@@ -37,6 +38,7 @@ export function VitrineDev() {
       <SectionsConversation />
       <SectionsReglages />
       <SectionsMetiers />
+      <SectionFeuilleEnvoi />
       <Section titre="Fin">
         <Texte style={[texte.mini, { color: c.muted }]}>Fin de la vitrine.</Texte>
       </Section>

@@ -59,8 +59,8 @@ test.each<[string, (dossier: Dossier['operations']) => void, Partial<Projet>]>([
   ],
   [
     'a written text',
-    (d) => d.enregistrerTexteIA('marche', 'Neuf.'),
-    { textesIA: { ...GARDES, marche: 'Neuf.' } },
+    (d) => d.enregistrerTexteIA('marche', 'Neuf.', 'Brut.'),
+    { textesIA: { ...GARDES, marche: 'Neuf.' }, originauxIA: { marche: 'Brut.' } },
   ],
 ])(
   '%s changes the project, its date and its written texts as it must',

@@ -21,7 +21,7 @@ export interface Ouverture {
 /** Null for a trade that the app does not carry. Records of older versions are brought up to date. */
 export function ouvrirFiche(id: string, fiche: Fiche): Ouverture | null {
   if (!modeleDe(fiche.modeleId)) return null;
-  const { reponses, remplacements, textesIA, modifieLe, offresVisees } = fiche;
+  const { reponses, remplacements, textesIA, originauxIA, modifieLe, offresVisees } = fiche;
   const { etat, aSupprimer } = reconcilier({
     reponses: estFiche(reponses) ? (reponses as Projet['reponses']) : {},
     vocaux: vocauxDe(fiche),
@@ -32,6 +32,7 @@ export function ouvrirFiche(id: string, fiche: Fiche): Ouverture | null {
     ...etat,
     id,
     textesIA: estFiche(textesIA) ? textesIA : {},
+    originauxIA: estFiche(originauxIA) ? originauxIA : undefined,
     offresVisees: Array.isArray(offresVisees) ? offresVisees : undefined,
     modifieLe: estTexteRempli(modifieLe) ? modifieLe : new Date().toISOString(),
   };

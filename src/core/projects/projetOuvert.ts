@@ -7,10 +7,8 @@ import type { Evenement } from '../server/mesures';
 import type { ChiffresReels } from './projets';
 import { ROUTES } from '../routes';
 import { capturerVocal, clore } from './vocaux';
+import { SANS_TEXTES } from './textesRediges';
 import type { Coeur } from './coeur';
-
-/** The texts that the server wrote no longer tell the same story. */
-const SANS_TEXTES = { textesIA: {} };
 
 export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, services }: Coeur) {
   function repondrePlusieurs(nouvelles: Reponses): void {
@@ -119,8 +117,11 @@ export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, se
     retirerChiffresReels() {
       modifier(() => ({ chiffresReels: undefined, ...SANS_TEXTES }));
     },
-    enregistrerTexteIA(cle: string, texte: string) {
-      modifier(({ textesIA }) => ({ textesIA: { ...textesIA, [cle]: texte } }));
+    enregistrerTexteIA(cle: string, texte: string, original: string) {
+      modifier(({ textesIA, originauxIA }) => ({
+        textesIA: { ...textesIA, [cle]: texte },
+        originauxIA: { ...originauxIA, [cle]: original },
+      }));
     },
     enregistrerVocal,
     cloreVocal,

@@ -33,8 +33,10 @@ export interface Projet {
   readonly vocaux: Readonly<Record<string, string>>;
   /** Questions whose recording will replace a typed answer. */
   readonly remplacements?: readonly string[];
-  /** Texts written by the server: by section key, or "offer id:section key" for an offer's dossier. */
+  /** Texts written by the server, under the keys of textesRediges.ts, which also tells which still count. */
   readonly textesIA: Readonly<Record<string, string>>;
+  /** By the same keys: what each text was written from. */
+  readonly originauxIA?: Readonly<Record<string, string>>;
   /** The anonymous id of this project's journey in the usage measures. */
   readonly parcoursId: string;
   readonly debutLe: string;

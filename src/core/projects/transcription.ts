@@ -2,6 +2,7 @@
 import { cleProjet, type Projet } from './projets';
 import { ROUTES } from '../routes';
 import { delaiAvantPassage, nomDeFichier, retirerVocalPerdu, vocauxEnAttente } from './vocaux';
+import { SANS_TEXTES } from './textesRediges';
 import type { Coeur } from './coeur';
 import { signalerFaute } from '../signaler';
 
@@ -107,7 +108,7 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
       projet: avant.projet && {
         ...avant.projet,
         ...retirerVocalPerdu(avant.projet, question),
-        textesIA: {},
+        ...SANS_TEXTES,
       },
       perdus: avant.perdus + 1,
     }));

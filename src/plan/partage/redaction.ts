@@ -1,0 +1,73 @@
+/** Has the sections of a plan or of an offer's dossier rewritten by the server, one after the other. */
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { rediger } from '../../core/server/serveur';
+import { signalerFaute } from '../../core/signaler';
+import { estFiche } from '../../core/storage/fiche';
+import type { Reponses } from '../../engine/formulas/reponses';
+import { idDeRef } from '../../engine/papers/reglesPieces';
+import type { SectionPlan } from '../../engine/plan/corpsDuPlan';
+
+export interface DemandeRedactions {
+  readonly sections: readonly SectionPlan[];
+  /** Where the text of a section is kept. */
+  readonly cleDe: (cle: string) => string;
+}
+
+export type FinRedactions =
+  /** `gardees`: the sections that the server left as they were. */
+  | { readonly fin: 'complete'; readonly gardees: number }
+  | { readonly fin: 'sans_reseau' }
+  /** She went elsewhere, or opened another project. */
+  | { readonly fin: 'quittee' };
+
+type Magasin = Pick<ValeurDossier, 'dossier' | 'reglages' | 'enregistrerTexteIA'>;
+
+export async function redigerSections(
+  { sections, cleDe }: DemandeRedactions,
+  /** The store as it is when asked. */
+  lire: () => Magasin,
+  partie: () => boolean,
+  avancer: (fait: number) => void,
+): Promise<FinRedactions> {
+  const { dossier: projet } = lire();
+  const recit = recitDe(projet?.reponses ?? {});
+  let gardees = 0;
+  for (const [rang, { cle, titre, texte, consignes_ia }] of sections.entries()) {
+    let reponse: unknown;
+    try {
+      const { apiUrl } = lire().reglages;
+      reponse = await rediger(apiUrl, { titre, texte, consignes_ia, recit });
+    } catch (erreur) {
+      signalerFaute(erreur);
+      return { fin: partie() ? 'quittee' : 'sans_reseau' };
+    }
+    const { dossier, enregistrerTexteIA } = lire();
+    if (dossier?.id !== projet?.id) return { fin: 'quittee' };
+    const ecrit = texteEcrit(reponse);
+    if (ecrit === null) gardees += 1;
+    else enregistrerTexteIA(cleDe(cle), ecrit, texte);
+    if (partie()) return { fin: 'quittee' };
+    avancer(rang + 1);
+  }
+  return { fin: 'complete', gardees };
+}
+
+/** Null when the server kept the section: it found no way to write it with her figures alone. */
+function texteEcrit(reponse: unknown): string | null {
+  if (!estFiche(reponse) || reponse.source !== 'ia') return null;
+  const { texte } = reponse;
+  return typeof texte === 'string' && texte.trim() ? texte : null;
+}
+
+const RECIT_PLUS_DE = 40;
+
+/**
+ * What she told at length: the marks that stand in for an answer are shorter. A document's reference is
+ * as long, and tells nothing.
+ */
+export function recitDe(reponses: Reponses): string {
+  return Object.values(reponses)
+    .filter((reponse) => typeof reponse === 'string')
+    .filter((dit) => dit.length > RECIT_PLUS_DE && !idDeRef(dit))
+    .join('\n');
+}
