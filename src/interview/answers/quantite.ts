@@ -8,5 +8,10 @@ export function quantite(nombre: number, unite?: string | null): string {
   if (unite === 'année') return String(nombre);
   const ecrit = nombreLisible(nombre, Number.isInteger(nombre) ? 0 : 2);
   if (!unite) return ecrit;
-  return `${ecrit} ${Math.abs(nombre) < 2 ? unite.replace(PLURIEL, '$1') : unite}`;
+  return `${ecrit} ${accorder(unite, nombre)}`;
+}
+
+/** The unit alone, as it stands after this number. */
+export function accorder(unite: string, nombre: number): string {
+  return Math.abs(nombre) < 2 ? unite.replace(PLURIEL, '$1') : unite;
 }

@@ -2,11 +2,12 @@
 import type { Langue, QuestionEntretien, Valeur } from '../../data/schema';
 import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import type { CiblePiece } from '../../core/documents/piece';
+import type { Cadre } from '../../design/kit/cadre';
 import type { DeviseAffichage } from '../../engine/interview/entretien';
 import type { ChampIA } from '../../engine/interview/extraction';
 import type { NatureDemandee } from '../../documents/natureDeQuestion';
 import type { Reponses } from '../../engine/formulas/reponses';
-import type { Cadre, Saisie } from './valeurReponse';
+import type { Saisie } from './valeurReponse';
 
 /** Without a frame of its own: the interview places it whole in its bar. */
 export type SaisieOuiNonProps = Saisie;

@@ -1,5 +1,4 @@
 /** What an answer may be, and how a question's widget gives it. */
-import type { ReactNode } from 'react';
 import type { Valeur } from '../../data/schema';
 import { PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 
@@ -13,9 +12,6 @@ export type ElementListe = Readonly<Record<string, string | number | boolean>>;
  */
 export type ValeurReponse =
   string | number | boolean | readonly (string | number | boolean)[] | readonly ElementListe[];
-
-/** Lays out a widget: `fil` joins the conversation, `barre` holds its controls, under it. */
-export type Cadre = (parties: { readonly fil: ReactNode; readonly barre: ReactNode }) => ReactNode;
 
 export interface Saisie {
   /** The stored answer. It is read when the widget opens, and may be anything: an older version, a mark. */

@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { View, type TextInput } from 'react-native';
+import { ChampBorde } from '../../design/blocs/ChampBorde';
+import { LibelleChamp } from '../../design/blocs/LibelleChamp';
+import { Bouton } from '../../design/kit/Bouton';
+import { Texte } from '../../design/kit/Texte';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { casePleine, casesDe, chiffres, dateSaisie, LONGUEURS, type CaseDate } from './dateSaisie';
+import type { SaisieDateProps } from '../answers/saisies';
+
+const CASES = [
+  { champ: 'jour', libelle: 'Jour', modele: 'JJ' },
+  { champ: 'mois', libelle: 'Mois', modele: 'MM' },
+  { champ: 'annee', libelle: 'Année', modele: 'AAAA' },
+] as const;
+
+export function SaisieDate({ valeur, onValider }: SaisieDateProps) {
+  const styles = useStyles(fabrique);
+  const [cases, setCases] = useState(() => casesDe(valeur));
+  const champs = useRef<Partial<Record<CaseDate, TextInput | null>>>({});
+  const date = dateSaisie(cases);
+  const impossible = date === null && CASES.every(({ champ }) => casePleine(champ, cases[champ]));
+
+  const suivre = (champ: CaseDate) => champs.current[champ === 'jour' ? 'mois' : 'annee']?.focus();
+
+  function ecrire(champ: CaseDate, tape: string): void {
+    const texte = chiffres(tape, LONGUEURS[champ]);
+    setCases({ ...cases, [champ]: texte });
+    if (champ !== 'annee' && casePleine(champ, texte)) suivre(champ);
+  }
+
+  function valider(): void {
+    if (date !== null) onValider(date);
+  }
+
+  return (
+    <View style={styles.pile}>
+      <View style={styles.rangee}>
+        {CASES.map(({ champ, libelle, modele }) => (
+          <View key={champ} style={[styles.case, champ === 'annee' && styles.annee]}>
+            <LibelleChamp texte={libelle} />
+            <ChampBorde
+              ref={(entree) => {
+                champs.current[champ] = entree;
+              }}
+              aria-label={libelle}
+              placeholder={modele}
+              keyboardType="number-pad"
+              maxLength={LONGUEURS[champ]}
+              // Typing in a full box writes it anew.
+              selectTextOnFocus
+              value={cases[champ]}
+              onChangeText={(tape) => ecrire(champ, tape)}
+              {...(champ === 'annee'
+                ? { returnKeyType: 'done', onSubmitEditing: valider }
+                : {
+                    returnKeyType: 'next',
+                    submitBehavior: 'submit',
+                    onSubmitEditing: () => suivre(champ),
+                  })}
+              styleCadre={styles.cadre}
+              style={styles.chiffres}
+            />
+          </View>
+        ))}
+      </View>
+      {impossible && (
+        <Texte role="alert" style={styles.message}>
+          On ne trouve pas cette date. Regarde le jour, le mois et l’année.
+        </Texte>
+      )}
+      <Bouton titre="Valider" desactive={date === null} onPress={valider} />
+    </View>
+  );
+}
+
+const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
+  pile: { gap: espace.m },
+  rangee: { flexDirection: 'row', gap: espace.x10 },
+  case: { flex: 1, gap: espace.x6 },
+  annee: { flex: 1.6 },
+  cadre: { paddingHorizontal: espace.s },
+  chiffres: { ...texte.chiffre, textAlign: 'center' },
+  message: { ...texte.corpsS, color: c.warn },
+}));

@@ -1,0 +1,37 @@
+/** A date in three boxes: its day, its month and its year. */
+
+export const LONGUEURS = { jour: 2, mois: 2, annee: 4 } as const;
+
+export type CaseDate = keyof typeof LONGUEURS;
+export type CasesDate = Readonly<Record<CaseDate, string>>;
+
+/** "2000-02-29", or null when the boxes make no date that the calendar knows. */
+export function dateSaisie({ jour, mois, annee }: CasesDate): string | null {
+  if (!/^\d{1,2}$/.test(jour) || !/^\d{1,2}$/.test(mois) || !/^\d{4}$/.test(annee)) return null;
+  const [j, m, a] = [Number(jour), Number(mois), Number(annee)];
+  if (a < 1950 || a > 2100 || m < 1 || m > 12) return null;
+  const dernierJour = new Date(Date.UTC(a, m, 0)).getUTCDate();
+  if (j < 1 || j > dernierJour) return null;
+  return `${annee}-${mois.padStart(2, '0')}-${jour.padStart(2, '0')}`;
+}
+
+/** Whatever is stored: a mark or a text leaves the boxes empty. */
+export function casesDe(stockee: unknown): CasesDate {
+  const [annee = '', mois = '', jour = ''] = typeof stockee === 'string' ? stockee.split('-') : [];
+  return {
+    jour: chiffres(jour, LONGUEURS.jour),
+    mois: chiffres(mois, LONGUEURS.mois),
+    annee: chiffres(annee, LONGUEURS.annee),
+  };
+}
+
+export function chiffres(texte: string, longueur: number): string {
+  return texte.replace(/\D/g, '').slice(0, longueur);
+}
+
+/** No other digit can follow: after 4 there is no day, after 2 no month. */
+export function casePleine(champ: CaseDate, texte: string): boolean {
+  if (texte.length === LONGUEURS[champ]) return true;
+  if (champ === 'annee' || texte.length !== 1) return false;
+  return Number(texte) > (champ === 'jour' ? 3 : 1);
+}
