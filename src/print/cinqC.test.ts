@@ -42,8 +42,10 @@ test('each month, line by line, with what the figures rest on', () => {
       'À confirmer',
     ].join('\n'),
   );
-  expect(estime).toContain('Capacité : ce qui reste chaque mois | … À raconter | ');
-  expect(estime).toContain('(estimation de la plateforme)');
+  // The calculation stands once, in the box.
+  expect(estime).toContain(
+    'Capacité : ce qui reste chaque mois | … À raconter | Il reste 200 $ par mois (estimation de la plateforme).\n',
+  );
 
   const offre = {
     ...DIT,

@@ -1,7 +1,7 @@
 /** A loan officer's five questions, and what the household can repay each month. */
 import type { CapaciteRemboursement } from '../engine/finances/capaciteRemboursement';
 import type { CritereCinqC, EvaluationCinqC } from '../engine/finances/cinqC';
-import { nombreLisible, texte } from '../engine/formulas/format';
+import { nombreLisible, texte, usd } from '../engine/formulas/format';
 import {
   MENTION_ESTIMATION_BENEFICE,
   MENTION_OFFRE,
@@ -25,13 +25,13 @@ export function blocCinqC(cinqC: EvaluationCinqC, ecrire: EcrireMontant): string
   const { caractere, capacite, capital, collateral, conditions } = cinqC.criteres;
   const criteres = tableauHtml(
     ['Critère', 'État', 'Ce qu’on retient'],
-    [caractere, capacite, capital, collateral, conditions].map(
-      ({ titre, statut, constat, estimations }) => [
-        texte(titre, 'fr'),
-        ETAT[statut],
-        constat + (estimations.length > 0 ? ' (estimation de la plateforme)' : ''),
-      ],
-    ),
+    [
+      caractere,
+      { ...capacite, constat: constatReste(cinqC.capacite) },
+      capital,
+      collateral,
+      conditions,
+    ].map(({ titre, statut, constat }) => [texte(titre, 'fr'), ETAT[statut], constat]),
     { classe: 'cinq-c' },
   );
   const titre =
@@ -41,6 +41,13 @@ ${criteres}
 <div class="encadre"><h3>${titre}</h3>
 ${tableauCapacite(cinqC.capacite, ecrire)}
 ${conclusions(cinqC)}</div>`;
+}
+
+/** In one line: the calculation and what follows from it stand right below. */
+function constatReste({ resteMensuel, fondeSurEstimation }: CapaciteRemboursement): string {
+  if (resteMensuel === null) return 'Ce qui reste chaque mois est à raconter.';
+  const source = fondeSurEstimation ? ' (estimation de la plateforme)' : '';
+  return `Il reste ${usd(resteMensuel)} par mois${source}.`;
 }
 
 function tableauCapacite(capacite: CapaciteRemboursement, ecrire: EcrireMontant): string {

@@ -51,8 +51,8 @@ describe('what is computed goes under the section that it belongs to', () => {
     const rubriques = lireRubriques(htmlDocument({ ...ecrit, sections }, {}));
     for (const [cle, contenu] of attendus) {
       const lue = rubriques[`Rubrique ${cle}`];
-      expect(lue).toMatch(new RegExp(`^Texte ${cle}\\.`));
-      // The block of the five Cs brings its own heading, one level below.
+      // The block of the five Cs brings its own heading, and says all that the section's text says.
+      expect(lue).toMatch(cle === 'cinq_c' ? /^$/ : new RegExp(`^Texte ${cle}\\.`));
       expect(cle === 'cinq_c' ? rubriques['Les 5 C du crédit'] : lue).toContain(contenu);
     }
   });
@@ -80,6 +80,8 @@ describe('what is computed goes under the section that it belongs to', () => {
     const html = htmlDocument({ ...RIEN_DIT[1], sections }, {});
     expect(html.match(/Les 5 C du crédit/g)).toHaveLength(1);
     expect(lireRubriques(html).Suite).toBe('Encore.');
+    const recrit = htmlDocument({ ...RIEN_DIT[1], sections }, { cinq_c: 'Six ans de métier.' });
+    expect(lireRubriques(recrit)['Les 5 C du crédit']).toMatch(/^Six ans de métier\.\nCritère/);
   });
 });
 

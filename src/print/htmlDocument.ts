@@ -102,8 +102,10 @@ function placer(
   const vides: string[] = [];
   for (const { cle, titre, texte } of sections) {
     const blocsIci = prendre((ancre) => ancre === cle);
+    // The table of the five Cs says, a line each, all that the section's own text says.
+    const sien = cle === 'cinq_c' && blocsIci ? '' : texte;
     // Even an empty rewritten text takes the place of the section's own.
-    const [premier = '', ...suite] = paragraphes(textesIA[cle] ?? texte);
+    const [premier = '', ...suite] = paragraphes(textesIA[cle] ?? sien);
     if (premier || blocsIci) ecrites.push(ecrireSection(titre, premier, suite, blocsIci));
     else vides.push(titre);
   }

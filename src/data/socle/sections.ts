@@ -296,15 +296,19 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'cinq_c',
     // The plan looks for this very title.
     titre: 'Les 5 C du crédit',
-    gabarit: phrases(
+    gabarit: [
       'Caractère – années dans le métier : {{experience_annees|nombre}} ; crédits passés : « {{antecedents_credit|libelle}} ».',
-      'Capacité – bénéfice estimé par mois : {{benefice_mensuel_usd|usd_cdf}} ; dépenses de la maison : {{depenses_menage_mensuelles_usd|usd_cdf}} ; remboursements en cours : {{credits_en_cours_mensuels_usd|usd_cdf}} ; reste, avec les autres revenus : {{reste_mensuel_usd|usd_cdf}}.',
-      '{{conclusion_capacite}}.',
+      phrases(
+        'Capacité – bénéfice estimé par mois : {{benefice_mensuel_usd|usd_cdf}} ; dépenses de la maison : {{depenses_menage_mensuelles_usd|usd_cdf}} ; remboursements en cours : {{credits_en_cours_mensuels_usd|usd_cdf}} ; reste, avec les autres revenus : {{reste_mensuel_usd|usd_cdf}}.',
+        '{{conclusion_capacite}}.',
+      ),
       'Capital – apport : {{apport_usd|usd_cdf}} ; épargne : {{epargne_usd|usd_cdf}}.',
-      'Garanties – une personne garante : {{caution_personne}} ; un groupe solidaire : {{groupe_solidaire}}.',
-      'Biens donnés en garantie : {{garanties_simples|tableau}}.',
+      phrases(
+        'Garanties – une personne garante : {{caution_personne}} ; un groupe solidaire : {{groupe_solidaire}}.',
+        'Biens donnés en garantie : {{garanties_simples|tableau}}.',
+      ),
       'Conditions – objet du crédit : « {{objet_credit}} » ; durée en mois : {{duree_pret_mois|nombre}}.',
-    ),
+    ].join('\n'),
     consignes_ia: phrases(
       'Pour un agent de crédit : les cinq critères dans cet ordre (caractère, capacité, capital, garanties, conditions), une phrase chacun.',
       "Sépare ce qui a été dit de ce que l'application a estimé, comme le bénéfice de l'activité.",

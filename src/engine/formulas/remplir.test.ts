@@ -142,6 +142,7 @@ test.each([
   ['Elle vend {{zero}} pains à {{rien}}. Début prévu : {{passe}}.', 'Elle vend 0 pains à ?.'],
   ['Fixe. {{non}} {{liste}} {{rien}} Élan {{zero}}!', 'Fixe. non  ? Élan 0!'],
   ['{{rien}} Écrit à Goma. Et {{zero}}.', 'Écrit à Goma. Et 0.'],
+  ['Un {{zero}}. Deux {{rien}}.\nTrois {{rien}}.\nQuatre {{zero}}.', 'Un 0.\nQuatre 0.'],
   ['Fixe. Début : {{passe}}. Liste : {{liste}}.', ''],
   ['  Sans valeur.\n\nEn deux  paragraphes. ', 'Sans valeur.\n\nEn deux  paragraphes.'],
 ])('sentences of %j', (texte, attendu) => {

@@ -7,6 +7,9 @@ const TROU = /\{\{\s*([^}|]+?)\s*(?:\|\s*([a-z_]+)\s*)?\}\}/g;
 /** After the end of a sentence, and between a value and a capital letter. */
 const COUPURE = /(?<=[.!?])\s+|(?<=\}\})\s+(?=\p{Lu})/u;
 
+/** Where a text breaks its lines on purpose: after a whole sentence. */
+const FIN_DE_LIGNE = /(?<=[.!?])[^\S\n]*\n\s*/;
+
 /** The sentence ends or goes on: a final point of the value before it would be one too many. */
 const SUITE = /^(?:[.,;:!?)]|\s+(?:\p{Ll}|»\.))/u;
 
@@ -36,18 +39,29 @@ function avecSauts(gabarit: string, env: Environnement): string {
 
 /** Like `remplir`, without the sentences that have values to tell and none of them known. */
 export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): string {
-  const phrases = gabarit
-    .split(COUPURE)
-    .filter((phrase) => phrase.trim() !== '')
-    .map((phrase) => ({ phrase, noms: Array.from(phrase.matchAll(TROU), ([, nom = '']) => nom) }));
-  if (phrases.every(({ noms }) => noms.length === 0)) return gabarit.trim();
+  const lignes = gabarit.split(FIN_DE_LIGNE).map((ligne) =>
+    ligne
+      .split(COUPURE)
+      .filter((phrase) => phrase.trim() !== '')
+      .map((phrase) => ({
+        phrase,
+        noms: Array.from(phrase.matchAll(TROU), ([, nom = '']) => nom),
+      })),
+  );
+  if (lignes.flat().every(({ noms }) => noms.length === 0)) return gabarit.trim();
 
   const connu = (nom: string): boolean => {
     const valeur = valeurDe(contexte.env, nom);
     return valeur !== null && !(Array.isArray(valeur) && valeur.length === 0);
   };
-  const gardees = phrases.filter(({ noms }) => noms.length === 0 || noms.some(connu));
+  const gardees = lignes.map((phrases) =>
+    phrases.filter(({ noms }) => noms.length === 0 || noms.some(connu)),
+  );
   // Fixed sentences say nothing without the facts that they go with.
-  if (gardees.every(({ noms }) => noms.length === 0)) return '';
-  return remplir(gardees.map(({ phrase }) => phrase).join(' '), contexte).trim();
+  if (gardees.flat().every(({ noms }) => noms.length === 0)) return '';
+  const texte = gardees
+    .filter((phrases) => phrases.length > 0)
+    .map((phrases) => phrases.map(({ phrase }) => phrase).join(' '))
+    .join('\n');
+  return remplir(texte, contexte).trim();
 }

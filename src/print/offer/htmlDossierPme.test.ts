@@ -170,6 +170,8 @@ test('no text of the catalogue or of the user becomes a tag', () => {
     ...annexe,
     pieces: pieger(pieces, ['nature', 'etape', 'format', 'origine']),
   });
-  expect(balises(page)).toEqual(balises(htmlDossierPme(sain, '', {}, '', annexe)));
+  // The trap is one line.
+  const attendues = balises(htmlDossierPme(sain, '', {}, '', annexe).replaceAll('<br>', ''));
+  expect(balises(page)).toEqual(attendues);
   expect(page.split('&lt;script&gt;').length).toBeGreaterThan(50);
 });
