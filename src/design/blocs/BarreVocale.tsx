@@ -32,21 +32,7 @@ export function BarreVocale({
     <>
       {horsReseau && <PastilleReseau texte="Pas de réseau : ton vocal est gardé" />}
       {enregistrement ? (
-        <View style={styles.envoi}>
-          <BoutonRond
-            icone={Icones.Effacer}
-            taille="grand"
-            variante="surface2"
-            accessibilityLabel="Effacer le vocal"
-            onPress={onEffacer}
-          />
-          <Bouton
-            titre="Envoyer"
-            icone={Icones.Envoyer}
-            onPress={onEnvoyer}
-            style={styles.envoyer}
-          />
-        </View>
+        <EnvoiVocal onEffacer={onEffacer} onEnvoyer={onEnvoyer} />
       ) : (
         <View style={styles.repos}>
           <View style={styles.contrepoids} />
@@ -72,6 +58,26 @@ export function BarreVocale({
         }
       />
     </>
+  );
+}
+
+/** What ends a recording. */
+export function EnvoiVocal({
+  onEffacer,
+  onEnvoyer,
+}: Pick<BarreVocaleProps, 'onEffacer' | 'onEnvoyer'>) {
+  const styles = useStyles(fabrique);
+  return (
+    <View style={styles.envoi}>
+      <BoutonRond
+        icone={Icones.Effacer}
+        taille="grand"
+        variante="surface2"
+        accessibilityLabel="Effacer le vocal"
+        onPress={onEffacer}
+      />
+      <Bouton titre="Envoyer" icone={Icones.Envoyer} onPress={onEnvoyer} style={styles.envoyer} />
+    </View>
   );
 }
 

@@ -10,15 +10,17 @@ type GenreEncart = 'warn' | 'neg' | 'muted';
 
 export interface EncartProps {
   readonly genre?: GenreEncart;
+  readonly icone?: Icone;
   readonly texte: string;
   readonly lignes?: readonly string[];
 }
 
 /** A warning, an error or a note that stands out from the document. */
-export function Encart({ genre = 'warn', texte, lignes = [] }: EncartProps) {
+export function Encart({ genre = 'warn', icone, texte, lignes = [] }: EncartProps) {
   const theme = useTheme();
   const styles = useStyles(fabrique);
-  const { fond, encre, icone: Icone } = aspect(theme, genre);
+  const { fond, encre, icone: habituelle } = aspect(theme, genre);
+  const Icone = icone ?? habituelle;
   return (
     <View style={[styles.encart, { backgroundColor: fond }]}>
       <View style={styles.icone}>

@@ -66,7 +66,12 @@ export interface SaisieVocaleProps extends Saisie, Dictee {
   readonly proposition?: string;
   /** The address of the recording that the project keeps for this question. */
   readonly vocal?: string;
-  /** Records the address in the project. Called as soon as the file is in its place, before any sending. */
+  /** She begins to speak: her question stays on screen, whatever answer the project gives it meanwhile. */
+  readonly onParler: () => void;
+  /**
+   * Records the address in the project. Called as soon as the file is in its place, before any sending;
+   * also after the widget is gone, when she left while she was speaking.
+   */
   readonly onVocal: (uri: string) => void;
   /** Drops the recording that waits to replace her earlier answer. */
   readonly onGarderAncienne?: () => void;

@@ -1,0 +1,182 @@
+import { View } from 'react-native';
+import { BarreVocale, EnvoiVocal } from '../../design/blocs/BarreVocale';
+import { ChampFeuille } from '../../design/blocs/ChampFeuille';
+import { LienPied } from '../../design/blocs/LienPied';
+import { PiedLiens } from '../../design/blocs/PiedLiens';
+import * as Icones from '../../design/icones/icones';
+import { Badge } from '../../design/kit/Badge';
+import { Bouton } from '../../design/kit/Bouton';
+import { Texte } from '../../design/kit/Texte';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { useHorsLigne } from '../../core/etatTelephone';
+import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
+import type { SaisieVocaleProps } from '../answers/saisies';
+import { EnregistrementEnCours } from './EnregistrementEnCours';
+import { NoteVocale } from './NoteVocale';
+import { useAttenteLongue } from './useAttenteLongue';
+import { useVocal, type Vocal } from './useVocal';
+import { VocalGarde } from './VocalGarde';
+
+/** An answer that she tells in her own words, aloud or on the keyboard. */
+export function SaisieVocale({ cadre, onValider, onGarderAncienne, ...reste }: SaisieVocaleProps) {
+  const vocal = useVocal(reste);
+  return cadre({
+    fil: <Fil vocal={vocal} uri={reste.vocal} />,
+    barre: (
+      <>
+        <Barre vocal={vocal} onValider={onValider} />
+        {onGarderAncienne && (
+          <Bouton
+            variante="discret"
+            titre="Garder ma réponse précédente"
+            onPress={onGarderAncienne}
+          />
+        )}
+      </>
+    ),
+  });
+}
+
+function Fil({ vocal, uri }: { readonly vocal: Vocal; readonly uri: string | undefined }) {
+  const { etat, etape, prise, signaler } = vocal;
+  return (
+    <>
+      {prise && <EnregistrementEnCours prise={prise} />}
+      {!prise && uri !== undefined && (
+        <VocalGarde
+          uri={uri}
+          secondes={etat.secondes}
+          legende={etape === 'envoi' ? ECRITURE : undefined}
+        />
+      )}
+      {etape === 'garde' && etat.attendu && (
+        <Badge
+          ton="ocre"
+          icone={Icones.Horloge}
+          texte="Gardé sur ton téléphone · part dès que le réseau revient"
+        />
+      )}
+      {etape === 'texte' && etat.transcrit && (
+        <Badge icone={Icones.Coche} texte="Écouté et transcrit" />
+      )}
+      {etat.note && <NoteVocale probleme={etat.note} />}
+      {etape === 'texte' && (
+        <Reponse
+          texte={etat.texte}
+          transcrit={etat.transcrit}
+          onChange={(texte) => signaler({ type: 'saisie', texte })}
+        />
+      )}
+    </>
+  );
+}
+
+const ECRITURE = 'On écrit ton vocal…';
+
+interface ReponseProps {
+  readonly texte: string;
+  readonly transcrit: boolean;
+  readonly onChange: (texte: string) => void;
+}
+
+function Reponse({ texte, transcrit, onChange }: ReponseProps) {
+  const styles = useStyles(fabrique);
+  return (
+    <>
+      <Texte style={styles.consigne}>
+        {transcrit ? (
+          <>
+            <Texte style={styles.fort}>Voilà ce qu&apos;on a compris de ton vocal.</Texte> Corrige
+            si besoin :
+          </>
+        ) : texte ? (
+          'Vérifie ta réponse :'
+        ) : (
+          'Écris ta réponse :'
+        )}
+      </Texte>
+      <ChampFeuille
+        long
+        value={texte}
+        onChangeText={onChange}
+        accessibilityLabel="Ta réponse"
+        style={styles.champ}
+      />
+    </>
+  );
+}
+
+interface BarreProps {
+  readonly vocal: Vocal;
+  readonly onValider: SaisieVocaleProps['onValider'];
+}
+
+function Barre({ vocal, onValider }: BarreProps) {
+  const { etat, etape, parler, envoyer, effacer, ecrire, signaler } = vocal;
+  const styles = useStyles(fabrique);
+  const horsReseau = useHorsLigne();
+  const attenteLongue = useAttenteLongue(etape === 'envoi');
+  const texte = etat.texte.trim();
+  const suite = (
+    <>
+      <Bouton
+        variante="secondaire"
+        titre="Continuer, on l'écrira plus tard"
+        onPress={() => onValider(VOCAL_EN_ATTENTE)}
+      />
+      <PiedLiens>
+        <LienPied titre="Parler à nouveau" icone={Icones.Micro} onPress={parler} />
+        <LienPied vert titre="Écrire ma réponse" icone={Icones.Clavier} onPress={ecrire} />
+      </PiedLiens>
+    </>
+  );
+  switch (etape) {
+    case 'texte':
+      return (
+        <>
+          <Bouton
+            titre="C'est juste"
+            icone={Icones.Coche}
+            desactive={!texte}
+            onPress={() => onValider(texte)}
+          />
+          <View style={styles.centre}>
+            <LienPied
+              vert
+              titre="Parler à nouveau"
+              icone={Icones.Micro}
+              onPress={() => signaler({ type: 'reparler' })}
+            />
+          </View>
+        </>
+      );
+    case 'ecoute':
+      return <EnvoiVocal onEffacer={effacer} onEnvoyer={envoyer} />;
+    case 'envoi':
+      return (
+        <>
+          <Bouton chargement titre={ECRITURE} />
+          {attenteLongue && suite}
+        </>
+      );
+    case 'garde':
+      return suite;
+    case 'repos':
+      return (
+        <BarreVocale
+          horsReseau={horsReseau}
+          onMicro={parler}
+          onClavier={ecrire}
+          onEffacer={effacer}
+          onEnvoyer={envoyer}
+        />
+      );
+  }
+}
+
+const fabrique = fabriqueStyles(({ c, poids, texte }) => ({
+  consigne: { ...texte.corpsL, color: c.ink },
+  fort: { fontWeight: poids.gras },
+  champ: { borderColor: c.green },
+  centre: { alignItems: 'center' },
+}));

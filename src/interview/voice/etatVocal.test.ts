@@ -1,0 +1,51 @@
+import { etapeVocale, etatInitial, suite, type EvenementVocal } from './etatVocal';
+
+const ecoute = { type: 'ecoute' } as const;
+const envoi = { type: 'envoi', secondes: 3 } as const;
+const echec = { type: 'echec' } as const;
+const clavier = { type: 'clavier' } as const;
+const reparler = { type: 'reparler' } as const;
+const effacer = { type: 'effacer' } as const;
+const saisie = { type: 'saisie', texte: 'À moi' } as const;
+const ecrit = { type: 'ecrit', texte: 'Du serveur' } as const;
+const proposition = { type: 'proposition', texte: 'Du fond' } as const;
+
+// On a question whose earlier recording the project keeps.
+test.each<[string, readonly EvenementVocal[], string, string]>([
+  ['she records, and it is written', [ecoute, envoi, ecrit], 'texte', 'Du serveur'],
+  ['without a network it is kept', [ecoute, envoi, echec], 'garde', ''],
+  ['a text comes from the background', [proposition], 'texte', 'Du fond'],
+  ['it comes after the failure', [ecoute, envoi, echec, proposition], 'texte', 'Du fond'],
+  ['it comes before the failure', [ecoute, envoi, proposition, echec], 'texte', 'Du fond'],
+  ['it comes while she types', [clavier, saisie, proposition], 'texte', 'À moi'],
+  [
+    'it comes after she corrected the same recording',
+    [ecoute, envoi, ecrit, saisie, reparler, proposition, clavier],
+    'texte',
+    'À moi',
+  ],
+  ['it comes while she speaks again', [ecoute, proposition], 'ecoute', ''],
+  ['she drops what she then said', [ecoute, proposition, effacer], 'texte', 'Du fond'],
+  ['she keeps what she then said', [ecoute, proposition, envoi, echec], 'garde', ''],
+  ['she waits no longer, and types', [ecoute, envoi, clavier, saisie, ecrit], 'texte', 'À moi'],
+  [
+    'she waits no longer, and speaks again',
+    [ecoute, envoi, ecoute, ecrit, envoi, ecrit],
+    'texte',
+    'Du serveur',
+  ],
+  ['she would rather speak than check', [ecoute, envoi, ecrit, reparler], 'garde', 'Du serveur'],
+])('%s', (_, evenements, etape, texte) => {
+  const etat = evenements.reduce(suite, etatInitial('', undefined));
+  expect([etapeVocale(etat, true), etat.texte]).toEqual([etape, texte]);
+});
+
+test('it opens on the microphone, on the kept recording, or on the text to check', () => {
+  const ouvrir = (proposition: string | undefined, garde: boolean) => {
+    const etat = etatInitial('Avant', proposition);
+    return [etapeVocale(etat, garde), etat.texte];
+  };
+  expect(ouvrir(undefined, false)).toEqual(['repos', 'Avant']);
+  expect(ouvrir(undefined, true)).toEqual(['garde', 'Avant']);
+  expect(ouvrir('', true)).toEqual(['texte', '']);
+});

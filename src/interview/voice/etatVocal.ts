@@ -1,0 +1,107 @@
+/** What a voice answer goes through, from the first word to the text that she confirms. */
+
+/** What the widget shows. */
+export type Etape = 'repos' | 'ecoute' | 'envoi' | 'texte' | 'garde';
+
+export type ProblemeVocal = 'sansMicro' | 'sansSon' | 'sansReseau';
+
+export interface EtatVocal {
+  readonly activite: 'ecoute' | 'envoi' | null;
+  readonly champOuvert: boolean;
+  readonly texte: string;
+  /** The field's text was written from her recording. */
+  readonly transcrit: boolean;
+  /** The last text that the background wrote, as the interview gave it. */
+  readonly proposition?: string;
+  /** No text has come yet for the kept recording. */
+  readonly attendu: boolean;
+  /** One came while she was busy. */
+  readonly arrive: string | null;
+  readonly note: ProblemeVocal | null;
+  /** Length of the recording made on this visit. */
+  readonly secondes: number | null;
+}
+
+export type EvenementVocal =
+  | { readonly type: 'ecoute' | 'effacer' | 'echec' | 'clavier' | 'reparler' }
+  | { readonly type: 'probleme'; readonly note: 'sansMicro' | 'sansSon' }
+  | { readonly type: 'envoi'; readonly secondes: number }
+  | { readonly type: 'ecrit' | 'saisie'; readonly texte: string }
+  | { readonly type: 'proposition'; readonly texte: string | undefined };
+
+export function etatInitial(texte: string, proposition: string | undefined): EtatVocal {
+  const vide: EtatVocal = {
+    activite: null,
+    champOuvert: false,
+    texte,
+    transcrit: false,
+    attendu: true,
+    arrive: null,
+    note: null,
+    secondes: null,
+  };
+  return suite(vide, { type: 'proposition', texte: proposition });
+}
+
+export function etapeVocale({ champOuvert, activite }: EtatVocal, garde: boolean): Etape {
+  if (champOuvert) return 'texte';
+  return activite ?? (garde ? 'garde' : 'repos');
+}
+
+export function suite(etat: EtatVocal, evenement: EvenementVocal): EtatVocal {
+  switch (evenement.type) {
+    case 'ecoute':
+      return { ...etat, activite: 'ecoute', note: null };
+    case 'effacer':
+      return montrer({ ...etat, activite: null });
+    case 'probleme': {
+      const { note } = evenement;
+      return { ...etat, activite: null, note, champOuvert: note === 'sansMicro' };
+    }
+    case 'envoi': {
+      const { secondes } = evenement;
+      return { ...etat, activite: 'envoi', attendu: true, arrive: null, note: null, secondes };
+    }
+    case 'ecrit':
+      return recevoir(finirEnvoi(etat), evenement.texte);
+    case 'echec': {
+      const fini = finirEnvoi(etat);
+      const sansReseau = fini.arrive === null && !fini.champOuvert && fini.activite === null;
+      return montrer(sansReseau ? { ...fini, note: 'sansReseau' } : fini);
+    }
+    case 'proposition': {
+      const { texte: proposition } = evenement;
+      const vue = { ...etat, proposition };
+      return proposition === undefined ? vue : recevoir(vue, proposition);
+    }
+    case 'clavier':
+      return { ...etat, champOuvert: true };
+    case 'saisie':
+      return { ...etat, texte: evenement.texte };
+    case 'reparler':
+      return { ...etat, champOuvert: false, transcrit: false };
+  }
+}
+
+/** A new recording may have begun meanwhile. */
+function finirEnvoi(etat: EtatVocal): EtatVocal {
+  return etat.activite === 'envoi' ? { ...etat, activite: null } : etat;
+}
+
+/** Her own words stay: a text that comes while the field is open, or a second one, changes nothing. */
+function recevoir(etat: EtatVocal, texte: string): EtatVocal {
+  return etat.champOuvert || !etat.attendu ? etat : montrer({ ...etat, arrive: texte });
+}
+
+function montrer(etat: EtatVocal): EtatVocal {
+  if (etat.arrive === null || etat.activite) return etat;
+  return {
+    ...etat,
+    texte: etat.arrive,
+    champOuvert: true,
+    transcrit: true,
+    attendu: false,
+    arrive: null,
+    note: null,
+  };
+}
