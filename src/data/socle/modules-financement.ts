@@ -335,9 +335,8 @@ const argentPasse: ModuleSocle = {
       id: 'q_benefice_passe',
       bloc: 'historique',
       texte: fr("Une fois tout payé, combien t'est-il resté sur l'année ?"),
-      // The number field takes no minus sign: a loss can only be told in the story.
       aide: fr(
-        "Tu as perdu de l'argent ? Reviens à ton récit et dis combien : ceux qui financent préfèrent la vérité.",
+        "Tu as perdu de l'argent ? Mets un moins devant : ceux qui financent préfèrent la vérité.",
       ),
       type: 'montant',
       unite: 'USD',

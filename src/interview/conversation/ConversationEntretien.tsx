@@ -1,8 +1,9 @@
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { KeyboardAvoidingView, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Heros } from '../../design/blocs/Heros';
 import { COMPORTEMENT_CLAVIER, useClavierOuvert } from '../../design/kit/clavier';
+import { Defilement } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
@@ -36,15 +37,10 @@ export function ConversationEntretien({
     <View style={[styles.ecran, { paddingTop: top }]}>
       <EnTeteConversation {...entete} />
       <KeyboardAvoidingView behavior={COMPORTEMENT_CLAVIER} style={styles.corps}>
-        <ScrollView
-          ref={defilement}
-          keyboardShouldPersistTaps="handled"
-          style={styles.corps}
-          contentContainerStyle={styles.fil}
-        >
+        <Defilement ref={defilement} style={styles.corps} styleColonne={styles.fil}>
           {heros && <HerosProgression {...heros} />}
           {fil}
-        </ScrollView>
+        </Defilement>
         <BarreBas>{barre}</BarreBas>
       </KeyboardAvoidingView>
     </View>

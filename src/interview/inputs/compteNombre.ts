@@ -1,0 +1,105 @@
+/** What a figure counts, dollars, francs or things, and what is kept of it. */
+import type { QuestionEntretien } from '../../data/schema';
+import { cdf, nombreLisible, usd, versCdf } from '../../engine/formulas/format';
+import type { DeviseAffichage } from '../../engine/interview/entretien';
+import { ecrireChiffre, lireChiffre, unPas } from './chiffre';
+import { accorder, quantite } from '../answers/quantite';
+
+export interface Compte {
+  /** Null for what is no money. */
+  readonly devise: DeviseAffichage | null;
+  readonly unite: string | null;
+  /** Francs for one dollar. */
+  readonly taux: number;
+  readonly arrondiCdf: number;
+  /** In dollars for money. */
+  readonly min: number;
+  readonly max: number;
+}
+
+type Change = Pick<Compte, 'taux' | 'arrondiCdf'>;
+
+export function compteDe(
+  { type, unite = null, min, max = Infinity }: QuestionEntretien,
+  devise: DeviseAffichage,
+  { taux, arrondiCdf }: Change,
+): Compte {
+  const argent = type === 'montant';
+  return {
+    devise: argent ? devise : null,
+    unite: argent ? null : unite,
+    taux,
+    arrondiCdf,
+    // An amount without a floor may be a loss.
+    min: min ?? (argent ? -Infinity : 0),
+    max,
+  };
+}
+
+/** The currency that a question asks for; null when it is hers to choose. */
+export function deviseImposee({ devise_saisie }: QuestionEntretien): DeviseAffichage | null {
+  return devise_saisie === 'USD' || devise_saisie === 'CDF' ? devise_saisie : null;
+}
+
+/** What stands after the figure in its field; nothing after a year. */
+export function signe({ devise, unite }: Compte, valeur: number | null): string {
+  if (devise) return devise === 'CDF' ? 'FC' : '$';
+  return unite && unite !== 'année' ? accorder(unite, valeur ?? 0) : '';
+}
+
+/** A value as the field shows it. */
+export function enTexte({ devise, taux, arrondiCdf }: Compte, valeur: number): string {
+  return ecrireChiffre(devise === 'CDF' ? versCdf(valeur, taux, arrondiCdf) : valeur);
+}
+
+/**
+ * What the field is worth, in dollars for money; null while it holds no figure. Francs are rounded where
+ * they are shown: the value that they were written from is still that value, not a little less.
+ */
+export function valeurTapee(compte: Compte, tape: string, connue: number | null): number | null {
+  if (connue !== null && tape === enTexte(compte, connue)) return connue;
+  const nombre = lireChiffre(tape);
+  if (nombre === null || (nombre < 0 && compte.min >= 0)) return null;
+  return compte.devise === 'CDF' ? nombre / compte.taux : nombre;
+}
+
+/** The field after a change of currency: dollars to the cent. */
+export function apresChange(compte: Compte, valeur: number): string {
+  return enTexte(compte, compte.devise === 'USD' ? Math.round(valeur * 100) / 100 : valeur);
+}
+
+/** The field after one of its buttons. */
+export function apresPas({ min }: Compte, tape: string, sens: 1 | -1): string {
+  const plancher = min < 0 ? -Infinity : 0;
+  const depart = Math.max(plancher, lireChiffre(tape) ?? 0);
+  return ecrireChiffre(Math.max(plancher, unPas(depart, sens)));
+}
+
+export function bornee({ min, max }: Compte, valeur: number): number {
+  return Math.min(max, Math.max(min, valeur));
+}
+
+/** Told while a figure is out of bounds: what will be kept in its place. */
+export function avisBorne(compte: Compte, valeur: number): string | null {
+  const gardee = auPlusJuste(compte, bornee(compte, valeur));
+  if (gardee === auPlusJuste(compte, valeur)) return null;
+  return `Le ${valeur < compte.min ? 'minimum' : 'maximum'} est ${gardee} : c’est ce qu’on gardera.`;
+}
+
+function auPlusJuste({ devise, unite, taux }: Compte, valeur: number): string {
+  if (devise === 'CDF') return `${nombreLisible(valeur * taux)} FC`;
+  return devise === 'USD' ? `${nombreLisible(valeur, 2)} $` : quantite(valeur, unite);
+}
+
+/** As the rest of the app writes it. */
+export function enClair(compte: Compte, valeur: number): string {
+  const { devise, unite, taux, arrondiCdf } = compte;
+  if (devise === 'CDF') return cdf(valeur, taux, arrondiCdf);
+  return devise === 'USD' ? usd(valeur) : quantite(valeur, unite);
+}
+
+/** An amount in the other currency; null for what is no money. */
+export function equivalent(compte: Compte, valeur: number): string | null {
+  if (compte.devise === null) return null;
+  return `≈ ${enClair({ ...compte, devise: compte.devise === 'CDF' ? 'USD' : 'CDF' }, valeur)}`;
+}
