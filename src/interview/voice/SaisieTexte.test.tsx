@@ -1,0 +1,70 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { requestRecordingPermissionsAsync } from 'expo-audio';
+import { PASSEE } from '../../engine/formulas/reponses';
+import { transcrire, type Transcription } from '../../core/server/serveur';
+import { SaisieTexte } from './SaisieTexte';
+
+jest.mock('../../core/server/serveur', () => ({ transcrire: jest.fn() }));
+
+const valider = jest.fn();
+const ouvrir = (valeur: string) =>
+  render(
+    <SaisieTexte
+      valeur={valeur}
+      onValider={valider}
+      dictee={{ langue: 'fr', apiUrl: 'https://serveur' }}
+    />,
+  );
+const champ = () => screen.getByLabelText('Ta réponse');
+const toucher = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+/** Lets the files and the server answer. */
+const calmer = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+async function dicter(reponse: Transcription | Error): Promise<void> {
+  jest.mocked(transcrire).mockImplementation(async () => {
+    if (reponse instanceof Error) throw reponse;
+    return reponse;
+  });
+  await toucher('Dicter');
+  expect(screen.getByRole('button', { name: 'Valider', disabled: true })).toBeTruthy();
+  await toucher('Arrêter la dictée');
+  await calmer();
+}
+
+test.each<[string, string, Transcription | Error, string, boolean]>([
+  [
+    'is added to the text',
+    ' trois poules ',
+    { texte_fr: 'deux chèvres ' },
+    'trois poules deux chèvres',
+    false,
+  ],
+  ['stands alone in an empty field', '  ', { texte_fr: '', texte_original: 'deux' }, 'deux', false],
+  [
+    'that is blank adds nothing',
+    'trois',
+    { texte_fr: ' ', texte_original: 'deux' },
+    'trois',
+    false,
+  ],
+  ['that is empty adds nothing', 'trois', { texte_fr: '', texte_original: '' }, 'trois', false],
+  ['that the server did not write is told', 'trois', {}, 'trois', true],
+  ['without a network is told', 'trois', new Error('hors ligne'), 'trois', true],
+])('what she dictates %s', async (_, avant, reponse, apres, panne) => {
+  ouvrir(avant);
+  await dicter(reponse);
+  expect(champ().props.value).toBe(apres);
+  expect(screen.queryByText(/^Pas de réseau/) !== null).toBe(panne);
+});
+
+test('a microphone that is refused leaves the keyboard; the answer has no blanks around it', async () => {
+  jest.mocked(requestRecordingPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
+  ouvrir(PASSEE);
+  expect(champ().props.value).toBe('');
+  await toucher('Dicter');
+  expect(screen.getByText('Sans le micro, tu peux écrire ta réponse.')).toBeTruthy();
+  fireEvent.changeText(champ(), ' Awa ');
+  await toucher('Valider');
+  expect(valider.mock.calls).toEqual([['Awa']]);
+});

@@ -1,0 +1,113 @@
+import { useState, type ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { Aide } from '../../design/blocs/Aide';
+import { ChampBorde } from '../../design/blocs/ChampBorde';
+import { Micro } from '../../design/blocs/Micro';
+import { Bouton } from '../../design/kit/Bouton';
+import { Texte } from '../../design/kit/Texte';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { useTheme } from '../../design/theme/useTheme';
+import type { Dictee, SaisieTexteProps } from '../answers/saisies';
+import { texteDuChamp } from '../answers/valeurReponse';
+import { useAttenteLongue } from './useAttenteLongue';
+import { useDictee } from './useDictee';
+
+/** A short answer in writing. */
+export function SaisieTexte({ dictee, ...saisie }: SaisieTexteProps) {
+  return dictee ? <ChampDicte {...saisie} dictee={dictee} /> : <ChampEcrit {...saisie} />;
+}
+
+function ChampEcrit({ valeur, onValider, note }: SaisieTexteProps) {
+  const [texte, setTexte] = useState(() => texteDuChamp(valeur));
+  return <Champ texte={texte} onChange={setTexte} onValider={onValider} aide={note} />;
+}
+
+/** The same, which she may also say. */
+export function ChampDicte({
+  valeur,
+  onValider,
+  dictee: { langue, apiUrl },
+  note = 'Écris, ou touche le micro pour dicter',
+}: SaisieTexteProps & { readonly dictee: Dictee }) {
+  const { c, taille } = useTheme();
+  const styles = useStyles(fabrique);
+  const [texte, setTexte] = useState(() => texteDuChamp(valeur));
+  const { enregistrement, travail, message, basculer } = useDictee(langue, apiUrl, (dit) =>
+    setTexte((ecrit) => `${ecrit.trim()} ${dit}`.trim()),
+  );
+  const attenteLongue = useAttenteLongue(travail);
+  return (
+    <Champ
+      texte={texte}
+      onChange={setTexte}
+      onValider={onValider}
+      occupe={enregistrement || (travail && !attenteLongue)}
+      aide={enregistrement ? "Je t'écoute. Touche le micro quand tu as fini." : note}
+      message={message}
+      droite={
+        travail ? (
+          <View style={styles.attente}>
+            <ActivityIndicator color={c.green} size={taille.icone.grande} />
+          </View>
+        ) : (
+          <Micro
+            taille="recherche"
+            etat={enregistrement ? 'enregistrement' : 'repos'}
+            accessibilityLabel={enregistrement ? 'Arrêter la dictée' : 'Dicter'}
+            onPress={basculer}
+          />
+        )
+      }
+    />
+  );
+}
+
+interface ChampProps {
+  readonly texte: string;
+  readonly onChange: (texte: string) => void;
+  readonly onValider: (texte: string) => void;
+  /** More text may still come. */
+  readonly occupe?: boolean;
+  readonly aide?: string;
+  readonly message?: string;
+  readonly droite?: ReactNode;
+}
+
+function Champ({ texte, onChange, onValider, occupe = false, aide, message, droite }: ChampProps) {
+  const styles = useStyles(fabrique);
+  const propre = texte.trim();
+  const desactive = !propre || occupe;
+  const valider = () => onValider(propre);
+  return (
+    <>
+      <ChampBorde
+        aria-label="Ta réponse"
+        autoCorrect={false}
+        returnKeyType="done"
+        value={texte}
+        onChangeText={onChange}
+        onSubmitEditing={desactive ? undefined : valider}
+        droite={droite}
+        styleCadre={droite !== undefined && styles.avecMicro}
+      />
+      {!!message && (
+        <Texte role="alert" style={styles.message}>
+          {message}
+        </Texte>
+      )}
+      <Bouton titre="Valider" desactive={desactive} onPress={valider} />
+      {aide !== undefined && <Aide texte={aide} />}
+    </>
+  );
+}
+
+const fabrique = fabriqueStyles(({ c, espace, taille, texte }) => ({
+  avecMicro: { paddingRight: espace.x6 },
+  attente: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: taille.microRecherche,
+    height: taille.microRecherche,
+  },
+  message: { ...texte.corpsS, color: c.warn },
+}));
