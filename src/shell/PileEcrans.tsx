@@ -15,7 +15,7 @@ export function PileEcrans() {
     <Stack
       screenOptions={({ route }) => ({
         ...optionsPile(theme),
-        headerShown: route.name in EN_TETES,
+        headerShown: EN_TETES[route.name]?.title !== undefined,
         header: ({ options }) => <EnTetePile titre={options.title} />,
         ...EN_TETES[route.name],
       })}

@@ -1,4 +1,4 @@
-/** The screens whose title the stack writes, by route. The others draw their own. */
+/** How the stack shows its screens, by route. Those without a title here draw their own. */
 export const EN_TETES: Readonly<Record<string, EnTeteDePile>> = {
   metier: { title: 'Ton métier' },
   entretien: { title: 'Ton projet' },
@@ -8,10 +8,10 @@ export const EN_TETES: Readonly<Record<string, EnTeteDePile>> = {
   niveau: { title: 'Ton plan' },
   vitrine: { title: 'Vitrine' },
   'import-chiffres': { title: 'Tes vrais chiffres' },
-  connexion: { title: 'Connexion', presentation: 'modal' },
+  connexion: { presentation: 'modal' },
 };
 
 interface EnTeteDePile {
-  readonly title: string;
+  readonly title?: string;
   readonly presentation?: 'modal';
 }
