@@ -1,12 +1,20 @@
 /** A phone for tests of the store: slow, full, failing, or dead in the middle of a write. */
 import { setImmediate as laisserFaire } from 'node:timers/promises';
+import type { Fichiers } from '../src/platform/fichiers';
+import type { Magasin } from '../src/platform/magasin';
 import { enOrdre } from '../src/platform/ordre';
 import type { Evenement } from '../src/core/server/mesures';
 import { effacerVerifie } from '../src/core/storage/stockage';
 import type { Services } from '../src/core/projects/coeur';
 import { creerDossier, type Dossier } from '../src/core/projects/creerDossier';
+import { creerFichiers } from './fichiersEssai';
 
-type Operation = 'getItem' | 'setItem' | 'removeItem' | 'clear' | 'getAllKeys';
+type Operation = keyof Magasin | keyof Fichiers;
+
+interface Plateforme {
+  readonly magasin: Magasin;
+  readonly fichiers: Fichiers;
+}
 
 export interface ServicesEssai extends Partial<Omit<Services, 'documents' | 'vocaux'>> {
   readonly documents?: Partial<Services['documents']>;
@@ -19,6 +27,7 @@ export function creerTelephone() {
   /** What outlives the app. */
   const textes = new Map<string, string>();
   const enregistrements = new Set<string>();
+  const contenus = new Map<string, Uint8Array>();
   /** What the app waits for. Only a slow phone makes it wait. */
   const attentes: (() => void)[] = [];
   const notifications: string[] = [];
@@ -28,6 +37,7 @@ export function creerTelephone() {
   const telephone = {
     textes,
     enregistrements,
+    contenus,
     attentes,
     notifications,
     mesures,
@@ -37,9 +47,13 @@ export function creerTelephone() {
     lireJson: (cle: string): unknown => JSON.parse(textes.get(cle) ?? 'null'),
     ecrireJson: (cle: string, valeur: unknown) => void textes.set(cle, JSON.stringify(valeur)),
 
+    /** What the app that runs now finds on the phone. */
+    plateforme: null as Plateforme | null,
+
     /** Starts the app. What an earlier start had not finished never happens. */
     demarrer({ documents, vocaux, ...autres }: ServicesEssai = {}): Dossier {
-      const services = creerServices((vie += 1));
+      const { fichiers, ...services } = creerServices((vie += 1));
+      telephone.plateforme = { magasin: services.magasin, fichiers };
       const dossier = creerDossier({
         ...services,
         ...autres,
@@ -60,7 +74,7 @@ export function creerTelephone() {
     },
   };
 
-  function creerServices(naissance: number): Services {
+  function creerServices(naissance: number): Services & Plateforme {
     /** Waits for the phone's turn; a dead app waits for ever. */
     async function tour(): Promise<void> {
       if (telephone.lent) await new Promise<void>((resolve) => attentes.push(resolve));
@@ -84,6 +98,7 @@ export function creerTelephone() {
 
     return {
       magasin,
+      fichiers: creerFichiers(contenus, stockage),
       effacerStockage: () => effacerVerifie(magasin),
       vocaux: {
         lister: async () => [...enregistrements],
@@ -99,6 +114,7 @@ export function creerTelephone() {
         },
       },
       documents: {
+        pendantEffacement: (_, effacer) => effacer(),
         effacerPiecesProjet: tour,
         effacerVisibles: tour,
         effacerToutesLesPieces: tour,

@@ -9,6 +9,7 @@ import { chargerCatalogue } from '../src/core/server/serveur';
 import type { ValeurDossier } from '../src/core/projects/creerDossier';
 import type { ValeurSession } from '../src/core/session/creerSession';
 import { useSession } from '../src/core/session/FournisseurSession';
+import { usePieces, type ValeurPieces } from '../src/documents/usePieces';
 import { magasin } from '../src/platform/magasin';
 
 interface Appli {
@@ -17,6 +18,7 @@ interface Appli {
   readonly chargerCatalogue: typeof chargerCatalogue;
   readonly dossier: ValeurDossier;
   readonly magasin: typeof magasin;
+  readonly pieces: ValeurPieces;
   readonly session: ValeurSession;
 }
 
@@ -27,11 +29,20 @@ declare global {
 
 function Temoin() {
   const dossier = useDossier((d) => d);
+  const pieces = usePieces((p) => p);
   const session = useSession((s) => s);
   const aller = useAller();
   useEffect(() => {
-    globalThis.appli = { aller, API_PAR_DEFAUT, chargerCatalogue, dossier, magasin, session };
-  }, [aller, dossier, session]);
+    globalThis.appli = {
+      aller,
+      API_PAR_DEFAUT,
+      chargerCatalogue,
+      dossier,
+      magasin,
+      pieces,
+      session,
+    };
+  }, [aller, dossier, pieces, session]);
   return null;
 }
 

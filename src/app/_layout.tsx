@@ -2,6 +2,7 @@ import { FournisseurDossier } from '../core/projects/FournisseurDossier';
 import { FournisseurNotifications } from '../core/notifications/FournisseurNotifications';
 import { FournisseurSession } from '../core/session/FournisseurSession';
 import { FournisseurTheme } from '../design/theme/FournisseurTheme';
+import { FournisseurPieces } from '../documents/FournisseurPieces';
 import { Coquille } from '../shell/Coquille';
 
 /** A screen opened by its address has the tabs underneath, so that "back" leads somewhere. */
@@ -14,7 +15,9 @@ export default function Racine() {
       <FournisseurSession>
         <FournisseurDossier>
           <FournisseurTheme>
-            <Coquille />
+            <FournisseurPieces>
+              <Coquille />
+            </FournisseurPieces>
           </FournisseurTheme>
         </FournisseurDossier>
       </FournisseurSession>

@@ -31,6 +31,7 @@ export function useEnVue(): boolean {
 export function creerPartage<Valeur>(nomDuHook: string, fournisseur: string) {
   const Contexte = createContext<Partage<Valeur> | null>(null);
 
+  /** The store itself, for another one that follows it. */
   function useMagasin(): Partage<Valeur> {
     const magasin = use(Contexte);
     if (!magasin) throw new Error(`${nomDuHook} hors de ${fournisseur}`);
@@ -48,7 +49,7 @@ export function creerPartage<Valeur>(nomDuHook: string, fournisseur: string) {
   /** For what goes on after the drawing, or under another screen: reads the store as it is then. */
   const useLecture = (): (() => Valeur) => useMagasin().lire;
 
-  return { Contexte, usePartage, useLecture };
+  return { Contexte, useMagasin, usePartage, useLecture };
 }
 
 function abonnement(magasin: Partage<unknown>, vue: Partage<boolean>): Partage<unknown>['abonner'] {

@@ -5,7 +5,7 @@ import type { Reponses } from '../engine/formulas/reponses';
 import { questionsProgramme, type Programme } from '../engine/interview/questionsProgramme';
 import { refPiece, type CodeNature } from '../engine/papers/reglesPieces';
 import { natureDeQuestion } from './natureDeQuestion';
-import { estElement, estListe } from './references';
+import { avecValeurEn, estElement, estListe, valeurEn } from './references';
 
 /** A question that takes a photo, or the photo field of a list question. */
 export interface QuestionPhoto {
@@ -125,15 +125,6 @@ export function avecReferenceMigree(
   { cle, uri, question: { variable }, element }: PhotoAMigrer,
   nouvelle?: string,
 ): Reponses | null {
-  const reponse = reponses[cle];
-  if (element === null) return reponse === uri ? avecChamp(reponses, cle, nouvelle) : null;
-  const rangee = estListe(reponse) ? reponse[element] : undefined;
-  if (!estListe(reponse) || !estElement(rangee) || rangee[variable] !== uri) return null;
-  const changee = avecChamp(rangee, variable, nouvelle);
-  return { ...reponses, [cle]: reponse.map((autre, i) => (i === element ? changee : autre)) };
-}
-
-function avecChamp(fiche: Reponses, champ: string, valeur: string | undefined): Reponses {
-  const { [champ]: retire, ...reste } = fiche;
-  return valeur === undefined ? reste : { ...fiche, [champ]: valeur };
+  const place = { question: cle, element, variable };
+  return valeurEn(reponses, place) === uri ? avecValeurEn(reponses, place, nouvelle) : null;
 }

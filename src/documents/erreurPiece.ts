@@ -28,9 +28,17 @@ export function raisonErreur(erreur: unknown): RaisonPiece {
   return erreur instanceof Error && erreur.message === 'jpeg_invalide' ? 'format' : 'erreur';
 }
 
+export interface Refus {
+  readonly ok: false;
+  readonly raison: RaisonPiece;
+}
+
 /** What was asked for, or why it could not be had. */
-export type Resultat<Fait extends object> =
-  ({ readonly ok: true } & Fait) | { readonly ok: false; readonly raison: RaisonPiece };
+export type Resultat<Fait extends object> = ({ readonly ok: true } & Fait) | Refus;
+
+export function refuser(raison: RaisonPiece): Refus {
+  return { ok: false, raison };
+}
 
 export async function essayer<Fait extends object>(
   faire: () => Promise<Fait>,
@@ -39,7 +47,7 @@ export async function essayer<Fait extends object>(
     return { ok: true, ...(await faire()) };
   } catch (erreur) {
     signalerFaute(erreur);
-    return { ok: false, raison: raisonErreur(erreur) };
+    return refuser(raisonErreur(erreur));
   }
 }
 

@@ -5,6 +5,39 @@ import { idDeRef } from '../engine/papers/reglesPieces';
 
 type Element = Readonly<Record<string, Valeur>>;
 
+/** Where a photo stands in the answers: a question's answer, or a field in a row of its list. */
+export interface Place {
+  readonly question: string;
+  readonly element: number | null;
+  readonly variable: string;
+}
+
+export function valeurEn(reponses: Reponses, { question, element, variable }: Place) {
+  const reponse = reponses[question];
+  if (element === null) return reponse;
+  const rangee = estListe(reponse) ? reponse[element] : undefined;
+  return estElement(rangee) ? rangee[variable] : undefined;
+}
+
+/** Without a value, what stands there goes. Null for a row that is not there. */
+export function avecValeurEn(
+  reponses: Reponses,
+  { question, element, variable }: Place,
+  valeur?: Valeur,
+): Reponses | null {
+  if (element === null) return avecChamp(reponses, question, valeur);
+  const liste = reponses[question];
+  const rangee = estListe(liste) ? liste[element] : undefined;
+  if (!estListe(liste) || !estElement(rangee)) return null;
+  const changee = avecChamp(rangee, variable, valeur);
+  return { ...reponses, [question]: liste.map((autre, i) => (i === element ? changee : autre)) };
+}
+
+function avecChamp(fiche: Element, champ: string, valeur: Valeur | undefined): Element {
+  const { [champ]: retire, ...reste } = fiche;
+  return valeur === undefined ? reste : { ...fiche, [champ]: valeur };
+}
+
 /** Forgets one document. Its question is then asked again; a row only loses the photo. */
 export function sansReference(reponses: Reponses, pieceId: string): Reponses {
   const designe = (valeur: Valeur) => idDeRef(valeur) === pieceId;

@@ -40,15 +40,26 @@ export function magasinVide(): MagasinPieces {
   return { version: 1, consentementLieu: null, pieces: [] };
 }
 
+export function estPlein(
+  { pieces }: MagasinPieces,
+  limite: number = LIMITES_PIECES.piecesParProjet,
+): boolean {
+  return pieces.length >= limite;
+}
+
 /** Null when the project is full, or has the piece already. */
 export function avecPiece(
   magasin: MagasinPieces,
   piece: Piece,
-  limite: number = LIMITES_PIECES.piecesParProjet,
+  limite?: number,
 ): MagasinPieces | null {
   const { pieces } = magasin;
-  if (pieces.length >= limite || pieces.some(({ id }) => id === piece.id)) return null;
+  if (estPlein(magasin, limite) || pieces.some(({ id }) => id === piece.id)) return null;
   return { ...magasin, pieces: [...pieces, piece] };
+}
+
+export function sansPiece(magasin: MagasinPieces, pieceId: string): MagasinPieces {
+  return { ...magasin, pieces: magasin.pieces.filter(({ id }) => id !== pieceId) };
 }
 
 /** Drops what is no piece, and repairs the rest. */
@@ -138,7 +149,7 @@ function relireLecture(valeur: unknown): ResultatLecture | null {
   return { luLe, confirmees: textes(confirmees), corrigees: textes(corrigees) };
 }
 
-function estNature(valeur: unknown): valeur is CodeNature {
+export function estNature(valeur: unknown): valeur is CodeNature {
   return typeof valeur === 'string' && Object.hasOwn(NATURES_PIECE, valeur);
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
-import * as documents from '../documents/effacement';
+import { classeur } from '../documents/classeur';
 import { magasin } from '../../platform/magasin';
 import { useHorsLigne, useRetourAuPremierPlan } from '../etatTelephone';
 import { copierVocal, lireVocal, listerVocaux, supprimerVocal, vocalPerdu } from './fichiersVocaux';
@@ -22,7 +22,7 @@ const TELEPHONE = {
     supprimer: supprimerVocal,
     copier: copierVocal,
   },
-  documents,
+  documents: classeur,
   chargerCatalogue,
   transcrire,
   mesurer,
@@ -30,7 +30,7 @@ const TELEPHONE = {
   oublierMesures,
 };
 
-const { Contexte, usePartage, useLecture } = creerPartage<ValeurDossier>(
+const { Contexte, useMagasin, usePartage, useLecture } = creerPartage<ValeurDossier>(
   'useDossier',
   'FournisseurDossier',
 );
@@ -40,6 +40,9 @@ export const useDossier = usePartage;
 
 /** Reads them as they are when asked, not as they were when the component was drawn. */
 export const useDossierDuMoment = useLecture;
+
+/** For the stores that follow the open project. */
+export const useMagasinDossier = useMagasin;
 
 /** Stands inside the session's and the notifications' providers. */
 export function FournisseurDossier({ children }: { readonly children: ReactNode }) {

@@ -1,5 +1,5 @@
 /** The state of the store: every change applies to the latest one, and saves what it touched. */
-import type * as effacement from '../documents/effacement';
+import type { Classeur } from '../documents/classeur';
 import type { Magasin } from '../../platform/magasin';
 import { creerAbonnes } from '../abonnes';
 import type { ValeurNotifications } from '../notifications/creerNotifications';
@@ -29,7 +29,14 @@ export interface Services {
     /** Gives a lasting copy of one that the system may delete, or null. */
     readonly copier: (uri: string) => Promise<string | null>;
   };
-  readonly documents: typeof effacement;
+  readonly documents: Pick<
+    Classeur,
+    | 'pendantEffacement'
+    | 'effacerPiecesProjet'
+    | 'effacerVisibles'
+    | 'effacerToutesLesPieces'
+    | 'effacerToutesLesCopies'
+  >;
   readonly chargerCatalogue: typeof serveur.chargerCatalogue;
   readonly transcrire: typeof serveur.transcrire;
   readonly mesurer: typeof mesures.mesurer;

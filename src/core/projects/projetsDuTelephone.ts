@@ -8,6 +8,7 @@ import {
   cleProjet,
   sansResume,
   supprimerProjetOrdonne,
+  type EtapesSuppression,
 } from './projets';
 import { ecrireVerifie, ficheLue } from '../storage/stockage';
 import type { Coeur } from './coeur';
@@ -67,25 +68,27 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
     const { projet } = etat();
     // Held back too: if the erasure fails half-way, the project that stays open is stored again.
     if (projet?.id === id) ecritures.ecrire(cle, projet);
+    const { documents } = services;
+    const etapes: EtapesSuppression = {
+      async effacerPieces() {
+        await documents.effacerPiecesProjet(id);
+        await documents.effacerVisibles(id);
+      },
+      effacerVocaux: async () => supprimerEnregistrements([await lireFiche(id)]),
+      effacerDossier: async () =>
+        (await effacerAncienneCopie(services.magasin, id, await lireFiche(id))) &&
+        (await ecrireVerifie(services.magasin, cle, null)),
+      async retirerDeLIndex() {
+        changer((avant) => {
+          const { liste, actifId } = sansResume(avant.resumes, avant.projet?.id ?? null, id);
+          const reste = { ...avant, resumes: liste };
+          return actifId === null ? { ...reste, ...SANS_PROJET } : reste;
+        });
+        retenue.oublier();
+      },
+    };
     try {
-      await supprimerProjetOrdonne({
-        async effacerPieces() {
-          await services.documents.effacerPiecesProjet(id);
-          await services.documents.effacerVisibles(id);
-        },
-        effacerVocaux: async () => supprimerEnregistrements([await lireFiche(id)]),
-        effacerDossier: async () =>
-          (await effacerAncienneCopie(services.magasin, id, await lireFiche(id))) &&
-          (await ecrireVerifie(services.magasin, cle, null)),
-        async retirerDeLIndex() {
-          changer((avant) => {
-            const { liste, actifId } = sansResume(avant.resumes, avant.projet?.id ?? null, id);
-            const reste = { ...avant, resumes: liste };
-            return actifId === null ? { ...reste, ...SANS_PROJET } : reste;
-          });
-          retenue.oublier();
-        },
-      });
+      await documents.pendantEffacement([id], () => supprimerProjetOrdonne(etapes));
     } finally {
       retenue.lever();
     }
@@ -95,16 +98,19 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
   /** Rejects with "effacement_non_verifie"; the memory is then unchanged. The session is not touched. */
   async function effacerTout(): Promise<void> {
     const retenue = await ecritures.retenir(() => true);
+    const { documents, vocaux } = services;
+    const ids = etat().resumes.map(({ id }) => id);
     try {
-      const ids = etat().resumes.map(({ id }) => id);
-      await supprimerEnregistrements(await Promise.all(ids.map(lireFiche)));
-      const restes = await services.vocaux.lister();
-      await Promise.all(restes.map((uri) => services.vocaux.supprimer(uri)));
-      verifier((await services.vocaux.lister()).length === 0);
-      verifier((await services.documents.effacerToutesLesCopies()) === 0);
-      await services.documents.effacerToutesLesPieces(ids);
-      await services.oublierMesures();
-      verifier(await services.effacerStockage());
+      await documents.pendantEffacement(ids, async () => {
+        await supprimerEnregistrements(await Promise.all(ids.map(lireFiche)));
+        const restes = await vocaux.lister();
+        await Promise.all(restes.map((uri) => vocaux.supprimer(uri)));
+        verifier((await vocaux.lister()).length === 0);
+        verifier((await documents.effacerToutesLesCopies()) === 0);
+        await documents.effacerToutesLesPieces(ids);
+        await services.oublierMesures();
+        verifier(await services.effacerStockage());
+      });
       retenue.oublier();
       derniereDemande += 1;
       poser({ ...ETAT_INITIAL, pret: true });

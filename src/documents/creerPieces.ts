@@ -1,0 +1,165 @@
+/** The documents' store: those of the open project, and all that screens do with them. */
+import { creerAbonnes } from '../core/abonnes';
+import type { Classeur } from '../core/documents/classeur';
+import { nettoyerPartage } from '../core/documents/effacement';
+import { supprimerFichiersPiece } from '../core/documents/fichiersPieces';
+import {
+  clePieces,
+  pieceStockee,
+  sansPiece,
+  type PieceStockee,
+} from '../core/documents/magasinPieces';
+import type { Piece } from '../core/documents/piece';
+import type { Partage } from '../core/partage';
+import type { ValeurDossier } from '../core/projects/creerDossier';
+import { signaler } from '../core/signaler';
+import { lireEtat } from '../core/storage/stockage';
+import { creerAjout } from './ajout';
+import { ajouterCible, retirerCible, sansElement } from './cibles';
+import { creerCopiesOuvertes } from './copiesOuvertes';
+import { refuser } from './erreurPiece';
+import { imageDePiece, imageDePieceReduite } from './imagesLecture';
+import { ESSAIS_REPLI_LECTURE, OCTETS_REPLI_LECTURE } from './lecture';
+import { creerMagasinOuvert } from './magasinOuvert';
+import { creerMigrationPhotos } from './migrationPhotos';
+import { creerNettoyage } from './nettoyage';
+import type { ResultatImage, ValeurPieces } from './usePieces';
+
+const AUCUNE: readonly Piece[] = [];
+
+/** `dossier` is the project store: what is open is read there at the moment of each operation. */
+export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur) {
+  const { abonner, prevenir } = creerAbonnes();
+  const ouvert = creerMagasinOuvert(dossier, classeur);
+  const { charge, idOuvert, modifier } = ouvert;
+  const nettoyage = creerNettoyage(classeur, idOuvert);
+  const migration = creerMigrationPhotos(dossier, ouvert, nettoyage);
+  const { ajouter, reprendrePhoto } = creerAjout(dossier, classeur, ouvert, nettoyage);
+  const copies = creerCopiesOuvertes(dossier, ouvert, classeur, prevenir);
+  /** The project whose documents were asked for last; undefined before the first. */
+  let suivi: string | null | undefined;
+
+  const estPret = () => dossier.lire().pret && charge().projetId === idOuvert();
+  const chercher = (pieceId: string) =>
+    estPret() ? charge().magasin.pieces.find(({ id }) => id === pieceId) : undefined;
+
+  /** Files first: a document whose photo may still be there stays on the list, to be tried again. */
+  async function retirer(pieceId: string, projetId = idOuvert()): Promise<boolean> {
+    if (!projetId) return true;
+    const trouvee = await trouver(pieceId, projetId);
+    if (trouvee.etat !== 'trouvee') return trouvee.etat === 'absente';
+    if (!(await supprimerFichiersPiece(projetId, trouvee.piece))) return false;
+    void nettoyerPartage();
+    if (!(await modifier((magasin) => sansPiece(magasin, pieceId), projetId))) return false;
+    ouvert.oublierReferences(projetId, (id) => id === pieceId);
+    return true;
+  }
+
+  async function trouver(pieceId: string, projetId: string): Promise<PieceStockee> {
+    if (charge().projetId !== projetId) {
+      return pieceStockee(await lireEtat(clePieces(projetId)), projetId, pieceId);
+    }
+    const piece = charge().magasin.pieces.find(({ id }) => id === pieceId);
+    return piece ? { etat: 'trouvee', piece } : { etat: 'absente' };
+  }
+
+  function changerPieces(changer: (piece: Piece) => Piece): Promise<boolean> {
+    return modifier((magasin) => ({ ...magasin, pieces: magasin.pieces.map(changer) }));
+  }
+
+  function changerPiece(pieceId: string, changer: (piece: Piece) => Piece): Promise<boolean> {
+    return changerPieces((piece) => (piece.id === pieceId ? changer(piece) : piece));
+  }
+
+  async function imagePourLecture(pieceId: string, reduite = false): Promise<ResultatImage> {
+    const piece = chercher(pieceId);
+    if (!piece) return refuser('erreur');
+    return reduite
+      ? imageDePieceReduite(piece.projetId, piece, ESSAIS_REPLI_LECTURE, OCTETS_REPLI_LECTURE)
+      : imageDePiece(piece.projetId, piece);
+  }
+
+  const operations = {
+    ajouter,
+    retirer,
+    retirerToutes: ouvert.vider,
+    lier(pieceId, cible) {
+      changerPiece(pieceId, (piece) => ajouterCible(piece, cible)).catch(signaler);
+    },
+    delier(pieceId, cible) {
+      changerPiece(pieceId, (piece) => retirerCible(piece, cible)).catch(signaler);
+    },
+    elementSupprime(questionId, element) {
+      changerPieces((piece) => sansElement(piece, questionId, element)).catch(signaler);
+    },
+    changerConsentementLieu(consentementLieu) {
+      modifier((magasin) => ({ ...magasin, consentementLieu })).catch(signaler);
+    },
+    consentirLecture: (pieceId) =>
+      changerPiece(pieceId, (piece) => ({
+        ...piece,
+        consentement: { ...piece.consentement, lecture: true },
+      })),
+    enregistrerLecture: (pieceId, lecture, cible) =>
+      changerPiece(pieceId, (piece) => ({
+        ...(cible ? ajouterCible(piece, cible) : piece),
+        lecture,
+      })),
+    imagePourLecture,
+    uriPiece: (pieceId) => ouvert.uriAffichable(chercher(pieceId)?.fichier),
+    uriVignette(pieceId) {
+      const piece = chercher(pieceId);
+      return ouvert.uriAffichable(piece?.vignette ?? piece?.fichier);
+    },
+  } satisfies Partial<ValeurPieces>;
+
+  let lue: { readonly de: readonly unknown[]; readonly valeur: ValeurPieces } | undefined;
+
+  /** The same object until something changes. */
+  function lire(): ValeurPieces {
+    const pret = estPret();
+    const { magasin } = charge();
+    const emplacement = pret ? copies.emplacement() : null;
+    const de = [pret, magasin, emplacement];
+    if (!lue || de.some((partie, i) => partie !== lue?.de[i])) {
+      const { consentementLieu } = magasin;
+      const pieces = pret ? magasin.pieces : AUCUNE;
+      lue = { de, valeur: { pret, pieces, consentementLieu, emplacement, ...operations } };
+    }
+    return lue.valeur;
+  }
+
+  /** The project store has changed, or the documents: all that follows from it is asked for here. */
+  function suivre(): void {
+    if (!dossier.lire().pret) return;
+    const premier = suivi === undefined;
+    if (suivi !== idOuvert()) {
+      suivi = idOuvert();
+      ouvert.charger();
+    }
+    if (premier) {
+      void nettoyerPartage();
+      reprendrePhoto()
+        .then((remplacee) => remplacee !== null && retirer(remplacee))
+        .catch(signaler);
+      void nettoyage.nettoyer();
+    }
+    migration.considerer();
+    copies.planifier();
+    prevenir();
+  }
+
+  /** Gives back the way to stop. */
+  function demarrer(): () => void {
+    const arrets = [
+      dossier.abonner(suivre),
+      ouvert.abonner(suivre),
+      classeur.abonner(ouvert.charger),
+      copies.arreter,
+    ];
+    suivre();
+    return () => arrets.forEach((arreter) => arreter());
+  }
+
+  return { lire, abonner, demarrer };
+}
