@@ -15,6 +15,8 @@ export interface LigneConversationProps {
   /** "valeur": a value under its small label. "element": a thing, with a word about it under it. */
   readonly ordre?: 'valeur' | 'element';
   readonly lignesMax?: number;
+  /** She said that it is right. */
+  readonly confirme?: boolean;
   readonly actions?: ReactNode;
 }
 
@@ -23,13 +25,14 @@ export function LigneConversation({
   grand,
   ordre = 'valeur',
   lignesMax,
+  confirme = false,
   actions,
 }: LigneConversationProps) {
   const theme = useTheme();
   const styles = useStyles(fabrique);
   const court = grand.length <= CHIFFRE_MAX && !grand.includes('\n');
   return (
-    <View style={[styles.ligne, coins(theme, usePositionLigne())]}>
+    <View style={[styles.ligne, confirme && styles.confirmee, coins(theme, usePositionLigne())]}>
       {ordre === 'element' ? (
         <View style={styles.textes}>
           <Texte numberOfLines={lignesMax} style={styles.libelle}>
@@ -75,6 +78,7 @@ const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
     paddingHorizontal: espace.l,
     backgroundColor: c.surface,
   },
+  confirmee: { backgroundColor: c.greenSoft },
   textes: { flex: 1 },
   libelle: { ...texte.libelle, color: c.ink },
   aide: { ...texte.aide, color: c.muted },

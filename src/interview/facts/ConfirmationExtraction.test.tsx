@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { fr } from '../../data/schema';
+import { extraire } from '../../core/server/serveur';
+import type { Reponses } from '../../engine/formulas/reponses';
+import { ConfirmationExtraction } from './ConfirmationExtraction';
+
+jest.mock('../../core/server/serveur', () => ({ extraire: jest.fn() }));
+
+const champ = (variable: string, type: 'texte' | 'montant' | 'oui_non') => ({
+  variable,
+  type,
+  libelle: fr(variable),
+  description: '',
+});
+const CHAMPS = [champ('nom', 'texte'), champ('apport', 'montant'), champ('compte', 'oui_non')];
+const valider = jest.fn();
+
+/** Every drawing brings lists of its own, as a careless screen would. */
+const Question = () => (
+  <ConfirmationExtraction
+    recit="Je vends du pain."
+    extractions={[...CHAMPS]}
+    champsIA={CHAMPS.map(({ variable, type }) => ({ variable, type, description: '' }))}
+    rattrapages={{}}
+    aDemander={(valeurs: Reponses) => CHAMPS.length - Object.keys(valeurs).length}
+    apiUrl="https://serveur"
+    langue="fr"
+    onValider={valider}
+    cadre={({ fil, barre }) => (
+      <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+        {fil}
+        {barre}
+      </SafeAreaInsetsContext>
+    )}
+  />
+);
+const toucher = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+afterEach(() => {
+  jest.useRealTimers();
+  jest.clearAllMocks();
+});
+
+test('she confirms, corrects and removes; what she did not look at is kept too', async () => {
+  jest
+    .mocked(extraire)
+    .mockResolvedValue({ valeurs: { nom: 'Le pain', apport: 500, compte: true } });
+  render(<Question />);
+  await act(async () => screen.rerender(<Question />));
+  expect(extraire).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('0/3 · Continuer')).toBeTruthy();
+
+  await toucher('Corriger : apport');
+  fireEvent.changeText(screen.getByLabelText('apport'), '650');
+  await toucher('Garder');
+  expect(screen.getByText('1/3 · Continuer')).toBeTruthy();
+  await toucher("Ce n'est pas ça : compte");
+  expect(screen.getByText(/^Il manque 1 information :/)).toBeTruthy();
+  await toucher('1/2 · Continuer');
+  expect(valider.mock.calls).toEqual([[{ 'x:nom': 'Le pain', 'x:apport': 650 }]]);
+});
+
+test('without an answer she goes on: after a failure, or after ten seconds', async () => {
+  jest.useFakeTimers();
+  let echouer = (_: Error) => {};
+  jest.mocked(extraire).mockReturnValue(new Promise((_, reject) => (echouer = reject)));
+  render(<Question />);
+  expect(screen.queryByRole('button', { name: 'Continuer' })).toBeNull();
+  await act(async () => jest.advanceTimersByTime(10_000));
+  await toucher('Continuer');
+  expect(valider.mock.calls).toEqual([[{}]]);
+
+  await act(async () => echouer(new Error('hors ligne')));
+  expect(screen.getByText(/^Pas de réseau/)).toBeTruthy();
+  await toucher('Continuer');
+  expect(valider.mock.calls).toEqual([[{}], [{}]]);
+});

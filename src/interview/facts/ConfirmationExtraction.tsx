@@ -1,0 +1,263 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import type { Langue, Valeur } from '../../data/schema';
+import { siPanne } from '../../core/signaler';
+import { extraire } from '../../core/server/serveur';
+import * as Icones from '../../design/icones/icones';
+import { Bouton } from '../../design/kit/Bouton';
+import { BoutonRond } from '../../design/kit/BoutonRond';
+import { Carte } from '../../design/kit/Carte';
+import { Confirmation, Corriger } from '../../design/kit/Confirmation';
+import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import { Texte } from '../../design/kit/Texte';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { useTheme } from '../../design/theme/useTheme';
+import { estFiche } from '../../engine/formulas/fiche';
+import type { ConfirmationExtractionProps } from '../answers/saisies';
+import { Bulle, BulleSimple } from '../conversation/Bulle';
+import { LigneConversation } from '../conversation/LigneConversation';
+import {
+  champsDits,
+  ecrireFait,
+  nomDe,
+  reponsesDe,
+  seCorrige,
+  type Champ,
+  type Valeurs,
+} from './faitsCompris';
+import { FeuilleCorrection } from './FeuilleCorrection';
+import { Recit } from './Recit';
+import { useAttenteLongue } from '../voice/useAttenteLongue';
+
+/** Shows what the server understood of a story, for her to confirm, correct or remove. */
+export function ConfirmationExtraction({
+  recit,
+  extractions,
+  champsIA,
+  rattrapages,
+  aDemander,
+  apiUrl,
+  langue,
+  onValider,
+  cadre,
+}: ConfirmationExtractionProps) {
+  const [valeurs, setValeurs] = useValeursLues({ apiUrl, recit, champsIA });
+  const [coches, setCoches] = useState<readonly string[]>([]);
+  const [corrige, setCorrige] = useState<{ champ: Champ; ouverte: boolean } | null>(null);
+  const attenteLongue = useAttenteLongue(valeurs === null);
+  const continuer = <Bouton titre="Continuer" onPress={() => onValider({})} />;
+
+  if (valeurs === 'panne') {
+    return cadre({
+      fil: (
+        <>
+          <Recit texte={recit} />
+          <BulleSimple texte="Pas de réseau pour comprendre ton récit maintenant. On te pose quelques questions courtes à la place." />
+        </>
+      ),
+      barre: continuer,
+    });
+  }
+  if (valeurs === null) {
+    return cadre({
+      fil: (
+        <>
+          <Recit texte={recit} />
+          <Lecture />
+        </>
+      ),
+      barre: (
+        <>
+          <Bouton chargement titre={LECTURE} />
+          {attenteLongue && continuer}
+        </>
+      ),
+    });
+  }
+
+  const champs = extractions.map((champ) => ({
+    ...champ,
+    rattrapage: rattrapages[champ.variable],
+    elements: champsIA.find(({ variable }) => variable === champ.variable)?.elements,
+  }));
+  const dits = champsDits(champs, valeurs);
+  const confirmes = dits.filter(({ variable }) => coches.includes(variable)).length;
+  const reponses = reponsesDe(champs, valeurs);
+  const manquent = dits.length > 0 ? aDemander(reponses) : 0;
+
+  const changer = ({ variable }: Champ, valeur: Valeur) =>
+    setValeurs({ ...valeurs, [variable]: valeur });
+  const cocher = ({ variable }: Champ, oui: boolean) =>
+    setCoches((avant) => [
+      ...avant.filter((autre) => autre !== variable),
+      ...(oui ? [variable] : []),
+    ]);
+  const fermer = () => setCorrige((ouvert) => ouvert && { ...ouvert, ouverte: false });
+
+  return cadre({
+    fil: (
+      <>
+        <Recit texte={recit} />
+        <Consigne vide={dits.length === 0} />
+        {dits.length > 0 && (
+          <GroupeLignes>
+            {dits.map((champ) => (
+              <Fait
+                key={champ.variable}
+                champ={champ}
+                valeur={valeurs[champ.variable]!}
+                langue={langue}
+                confirme={coches.includes(champ.variable)}
+                onCocher={(oui) => cocher(champ, oui)}
+                onCorriger={() => setCorrige({ champ, ouverte: true })}
+                onRetirer={() => changer(champ, null)}
+              />
+            ))}
+          </GroupeLignes>
+        )}
+        {manquent > 0 && <Manque nombre={manquent} />}
+      </>
+    ),
+    barre: (
+      <>
+        <Bouton
+          titre={dits.length > 0 ? `${confirmes}/${dits.length} · Continuer` : 'Continuer'}
+          onPress={() => onValider(reponses)}
+        />
+        {corrige && (
+          <FeuilleCorrection
+            key={corrige.champ.variable}
+            champ={corrige.champ}
+            valeur={valeurs[corrige.champ.variable] ?? ''}
+            langue={langue}
+            visible={corrige.ouverte}
+            onGarder={(valeur) => {
+              changer(corrige.champ, valeur);
+              cocher(corrige.champ, true);
+              fermer();
+            }}
+            onRetirer={() => {
+              changer(corrige.champ, null);
+              fermer();
+            }}
+            onFermer={fermer}
+            onFerme={() => setCorrige(null)}
+          />
+        )}
+      </>
+    ),
+  });
+}
+
+type Demande = Pick<ConfirmationExtractionProps, 'apiUrl' | 'recit' | 'champsIA'>;
+
+/** Null until the server answers. The same request is made once, however often this is drawn. */
+function useValeursLues(demande: Demande) {
+  const [valeurs, setValeurs] = useState<Valeurs | 'panne' | null>(null);
+  const cle = JSON.stringify(demande);
+  const lire = useEffectEvent(async () => {
+    const lue = await extraire(demande.apiUrl, demande.recit, demande.champsIA);
+    return estFiche(lue?.valeurs) ? lue.valeurs : {};
+  });
+  useEffect(() => {
+    let voulue = true;
+    void lire()
+      .catch(siPanne('panne' as const))
+      .then((lues) => voulue && setValeurs(lues));
+    return () => void (voulue = false);
+  }, [cle]);
+  return [valeurs, setValeurs] as const;
+}
+
+const LECTURE = 'On lit ton récit…';
+
+function Lecture() {
+  const { c } = useTheme();
+  const styles = useStyles(fabrique);
+  return (
+    <Bulle>
+      <View style={styles.lecture}>
+        <ActivityIndicator color={c.green} />
+        <Texte style={styles.corps}>{LECTURE}</Texte>
+      </View>
+    </Bulle>
+  );
+}
+
+function Consigne({ vide }: { readonly vide: boolean }) {
+  const styles = useStyles(fabrique);
+  if (vide) {
+    return (
+      <Texte style={styles.corps}>
+        On n&apos;a rien trouvé de précis : on te pose quelques questions.
+      </Texte>
+    );
+  }
+  return (
+    <Texte style={styles.corps}>
+      <Texte style={styles.fort}>Voici ce que j&apos;ai compris.</Texte> Touche la coche si
+      c&apos;est juste.
+    </Texte>
+  );
+}
+
+interface FaitProps {
+  readonly champ: Champ;
+  readonly valeur: Valeur;
+  readonly langue: Langue;
+  readonly confirme: boolean;
+  readonly onCocher: (oui: boolean) => void;
+  readonly onCorriger: () => void;
+  readonly onRetirer: () => void;
+}
+
+function Fait({ champ, valeur, langue, confirme, onCocher, onCorriger, onRetirer }: FaitProps) {
+  const nom = nomDe(champ, langue);
+  const autre = seCorrige(champ) ? (
+    <Corriger libelle={`Corriger : ${nom}`} onPress={onCorriger} />
+  ) : (
+    <BoutonRond
+      icone={Icones.Croix}
+      variante="surface2"
+      accessibilityLabel={`Ce n'est pas ça : ${nom}`}
+      onPress={onRetirer}
+    />
+  );
+  return (
+    <LigneConversation
+      petit={nom}
+      grand={ecrireFait(champ, valeur, langue)}
+      confirme={confirme}
+      actions={
+        <>
+          {!confirme && autre}
+          <Confirmation
+            confirme={confirme}
+            libelleConfirmer={`Oui, c'est ça : ${nom}`}
+            motConfirme="Confirmé"
+            onBasculer={() => onCocher(!confirme)}
+          />
+        </>
+      }
+    />
+  );
+}
+
+function Manque({ nombre }: { readonly nombre: number }) {
+  const styles = useStyles(fabrique);
+  return (
+    <Carte pad ton="doux">
+      <Texte style={styles.corps}>
+        {nombre > 1
+          ? `Il manque ${nombre} informations : on te les demande juste après, en questions courtes.`
+          : 'Il manque 1 information : on te la demande juste après, en une question courte.'}
+      </Texte>
+    </Carte>
+  );
+}
+
+const fabrique = fabriqueStyles(({ c, espace, poids, texte }) => ({
+  lecture: { flexDirection: 'row', alignItems: 'center', gap: espace.x10 },
+  corps: { ...texte.corps, flexShrink: 1, color: c.ink },
+  fort: { fontWeight: poids.gras },
+}));

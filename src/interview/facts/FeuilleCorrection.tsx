@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import type { Langue, Valeur } from '../../data/schema';
+import { ChampBorde } from '../../design/blocs/ChampBorde';
+import { ChampFeuille } from '../../design/blocs/ChampFeuille';
+import { TitreFeuille } from '../../design/blocs/TitreFeuille';
+import { Bouton } from '../../design/kit/Bouton';
+import { FeuilleBas } from '../../design/kit/FeuilleBas';
+import { Texte } from '../../design/kit/Texte';
+import { useTheme } from '../../design/theme/useTheme';
+import { corriger, nomDe, tapeDe, uniteSaisie, type Champ } from './faitsCompris';
+
+export interface FeuilleCorrectionProps {
+  readonly champ: Champ;
+  readonly valeur: Valeur;
+  readonly langue: Langue;
+  readonly visible: boolean;
+  readonly onGarder: (valeur: Valeur) => void;
+  readonly onRetirer: () => void;
+  readonly onFermer: () => void;
+  readonly onFerme: () => void;
+}
+
+/** Corrects one thing that was misunderstood. */
+export function FeuilleCorrection({
+  champ,
+  valeur,
+  langue,
+  visible,
+  onGarder,
+  onRetirer,
+  onFermer,
+  onFerme,
+}: FeuilleCorrectionProps) {
+  const { c } = useTheme();
+  const [tape, setTape] = useState(() => tapeDe(champ, valeur));
+  const nom = nomDe(champ, langue);
+  const garder = () => onGarder(corriger(champ, tape));
+  const saisie = { 'aria-label': nom, autoFocus: true, value: tape, onChangeText: setTape };
+  return (
+    <FeuilleBas
+      visible={visible}
+      onFermer={onFermer}
+      onFerme={onFerme}
+      libelleFermer="Fermer"
+      accessibilityLabel="Corriger la valeur"
+    >
+      <TitreFeuille texte={nom} />
+      {champ.type === 'nombre' || champ.type === 'montant' ? (
+        <ChampBorde
+          {...saisie}
+          keyboardType="decimal-pad"
+          selectTextOnFocus
+          returnKeyType="done"
+          onSubmitEditing={garder}
+          droite={<Texte style={{ color: c.muted }}>{uniteSaisie(champ)}</Texte>}
+        />
+      ) : (
+        <ChampFeuille {...saisie} long={champ.type === 'texte'} />
+      )}
+      <Bouton titre="Garder" onPress={garder} />
+      <Bouton variante="secondaire" titre="Retirer" onPress={onRetirer} />
+    </FeuilleBas>
+  );
+}

@@ -1,0 +1,65 @@
+import { fr, type Valeur } from '../../data/schema';
+import type { TypeChamp } from '../../data/schema-socle';
+import { questionSocle } from '../../../testing/socleEssai';
+import { champsDits, corriger, ecrireFait, reponsesDe, tapeDe, type Champ } from './faitsCompris';
+
+function champ(variable: string, type: TypeChamp, reste: Partial<Champ> = {}): Champ {
+  return { variable, type, libelle: fr(variable), description: '', ...reste };
+}
+
+const options = [0.12, 0.24].map((valeur) => ({ valeur, libelle: fr(`${valeur}`) }));
+const taux = champ('taux', 'nombre', {
+  rattrapage: questionSocle('taux', 'choix_unique', { options }),
+});
+const annee = champ('annee', 'nombre', {
+  rattrapage: questionSocle('annee', 'nombre', { unite: 'année' }),
+});
+const montant = champ('montant', 'montant');
+const nombre = champ('nombre', 'nombre');
+const noms = champ('noms', 'liste_texte');
+const biens = champ('biens', 'liste', {
+  elements: [
+    {
+      variable: 'sorte',
+      type: 'choix_unique',
+      description: '',
+      options: [{ valeur: 'vehicule', libelle: fr('Un véhicule') }],
+    },
+    { variable: 'nom', type: 'texte', description: '' },
+    { variable: 'valeur_usd', type: 'montant', description: '' },
+  ],
+});
+
+test.each<[Champ, Valeur, string]>([
+  [taux, 0.07, '7 %'],
+  [annee, 1988, '1988'],
+  [montant, 7.5, '8 $'],
+  [nombre, 2.25, '2,25'],
+  [champ('oui', 'oui_non'), false, 'Non'],
+  [noms, ['Awa', 'Béa'], 'Awa, Béa'],
+  [
+    biens,
+    [{ sorte: 'vehicule', nom: 'Moto', valeur_usd: 1500 }, { nom: 'Congélateur' }, 'un four'],
+    '• Un véhicule · Moto · 1 500 $\n• Congélateur\n• un four',
+  ],
+])('%j told as %j', (dit, valeur, attendu) => {
+  expect(ecrireFait(dit, valeur, 'fr')).toBe(attendu);
+});
+
+test.each<[Champ, Valeur, string, string, Valeur]>([
+  [taux, 0.24, '24', '18,5', 0.185],
+  [montant, 1500, '1500', '1 500,5', 1500.5],
+  [montant, 1500, '1500', '', null],
+  [nombre, 3, '3', 'trois', null],
+  [noms, ['Awa', 'Béa'], 'Awa, Béa', 'Awa, , Béa ,Chantal', ['Awa', 'Béa', 'Chantal']],
+  [champ('nom', 'texte'), 'Le pain', 'Le pain', ' Le bon pain ', 'Le bon pain'],
+])('%j, %j opens on "%s"; "%s" corrects it to %j', (dit, valeur, ouvert, tape, corrige) => {
+  expect([tapeDe(dit, valeur), corriger(dit, tape)]).toEqual([ouvert, corrige]);
+});
+
+test('what the plan cannot use was not told, and is not kept', () => {
+  const champs = [montant, nombre, noms, biens];
+  const valeurs = { montant: 'beaucoup', nombre: 0, noms: [], autre: 1 };
+  expect(champsDits(champs, valeurs)).toEqual([nombre]);
+  expect(reponsesDe(champs, valeurs)).toEqual({ 'x:nombre': 0 });
+});

@@ -1,0 +1,134 @@
+/** What the server's reader drew from a story: what of it counts, how it reads, how it is corrected. */
+import type { Langue, OptionReponse, Valeur } from '../../data/schema';
+import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
+import { estFiche } from '../../engine/formulas/fiche';
+import { nombreLisible, texte } from '../../engine/formulas/format';
+import type { Reponses } from '../../engine/formulas/reponses';
+import type { ChampIA } from '../../engine/interview/extraction';
+import { cleExtraction, estLisible, estVide } from '../../engine/interview/questionsProgramme';
+import { ecrireChiffre, lireChiffre } from '../inputs/chiffre';
+
+/** By variable. */
+export type Valeurs = Readonly<Record<string, Valeur>>;
+
+/** A field with what else is known of it. */
+export interface Champ extends ChampExtraction {
+  /** The short question that asks for it when the story did not tell it. */
+  readonly rattrapage?: QuestionSocle;
+  /** The fields of one item of a list. */
+  readonly elements?: readonly ChampIA[];
+}
+
+/** The fields that were told, in a form that the plan can use. */
+export function champsDits<C extends ChampExtraction>(
+  champs: readonly C[],
+  valeurs: Valeurs,
+): readonly C[] {
+  return champs.filter((champ) => {
+    const valeur = valeurs[champ.variable];
+    return !estVide(valeur) && estLisible(valeur, champ);
+  });
+}
+
+/** What the project keeps beside the story. */
+export function reponsesDe(champs: readonly ChampExtraction[], valeurs: Valeurs): Reponses {
+  return Object.fromEntries(
+    champsDits(champs, valeurs).map(({ variable }) => [
+      cleExtraction(variable),
+      valeurs[variable]!,
+    ]),
+  );
+}
+
+export function nomDe({ libelle, description }: ChampExtraction, langue: Langue): string {
+  return texte(libelle, langue) || description;
+}
+
+/** Those that she types; the others are right or wrong. */
+export function seCorrige({ type }: ChampExtraction): boolean {
+  return ['texte', 'nombre', 'montant', 'liste_texte'].includes(type);
+}
+
+/** What a figure is typed in. */
+export function uniteSaisie(champ: Champ): '$' | '%' | undefined {
+  if (champ.type === 'montant') return '$';
+  return estPart(champ) ? '%' : undefined;
+}
+
+/** A number from 0 to 1, as its question offers it: nobody says "0,24" of a rate. */
+function estPart({ type, rattrapage }: Champ): boolean {
+  const offertes = rattrapage?.options?.map(({ valeur }) => valeur) ?? [
+    rattrapage?.min,
+    rattrapage?.max,
+  ];
+  return (
+    type === 'nombre' &&
+    offertes.every((valeur) => typeof valeur === 'number' && valeur >= 0 && valeur <= 1)
+  );
+}
+
+/** In per cent, without the dust that 0.07 × 100 leaves. */
+function enPourCent(part: number): number {
+  return Math.round(part * 10_000) / 100;
+}
+
+export function ecrireFait(champ: Champ, valeur: Valeur, langue: Langue): string {
+  if (Array.isArray(valeur)) {
+    return champ.type === 'liste'
+      ? valeur.map((item) => `• ${ecrireElement(champ.elements, item, langue)}`).join('\n')
+      : valeur.map((item) => ecrireValeur({}, item, langue)).join(', ');
+  }
+  if (typeof valeur !== 'number') return ecrireValeur(champ, valeur, langue);
+  if (estPart(champ)) return `${ecrireNombre(enPourCent(valeur))} %`;
+  return champ.rattrapage?.unite === 'année' ? String(valeur) : ecrireValeur(champ, valeur, langue);
+}
+
+function ecrireElement(elements: readonly ChampIA[] = [], item: Valeur, langue: Langue): string {
+  if (!estFiche(item)) return ecrireValeur({}, item, langue);
+  return elements
+    .map((champ) => ecrireValeur(champ, item[champ.variable] ?? '', langue))
+    .filter(Boolean)
+    .join(' · ');
+}
+
+interface Forme {
+  readonly type?: string;
+  readonly options?: readonly OptionReponse[];
+}
+
+function ecrireValeur({ type, options }: Forme, valeur: Valeur, langue: Langue): string {
+  const option = options?.find((candidate) => candidate.valeur === valeur);
+  if (option) return texte(option.libelle, langue);
+  if (typeof valeur === 'boolean') return valeur ? 'Oui' : 'Non';
+  if (typeof valeur !== 'number') return String(valeur ?? '');
+  return type === 'montant' ? `${nombreLisible(valeur)} $` : ecrireNombre(valeur);
+}
+
+function ecrireNombre(nombre: number): string {
+  return nombreLisible(nombre, Number.isInteger(nombre) ? 0 : 2);
+}
+
+/** The text with which a correction begins. */
+export function tapeDe(champ: Champ, valeur: Valeur): string {
+  if (Array.isArray(valeur)) return valeur.join(', ');
+  if (typeof valeur !== 'number') return String(valeur);
+  return ecrireChiffre(estPart(champ) ? enPourCent(valeur) : valeur);
+}
+
+/** What she typed, as the project keeps it. A figure that cannot be read is none. */
+export function corriger(champ: Champ, tape: string): Valeur {
+  switch (champ.type) {
+    case 'nombre':
+    case 'montant': {
+      const nombre = lireChiffre(tape);
+      return nombre !== null && estPart(champ) ? nombre / 100 : nombre;
+    }
+    case 'liste_texte':
+      return tape
+        .split(',')
+        .map((partie) => partie.trim())
+        .filter(Boolean);
+    default:
+      return tape.trim();
+  }
+}
