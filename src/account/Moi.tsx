@@ -1,11 +1,228 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
 import { configuration } from '../core/configuration';
-import { EtatVide } from '../design/blocs/EtatVide';
+import { useAller } from '../core/navigation/useAller';
+import { useDossier } from '../core/projects/FournisseurDossier';
+import { ROUTES } from '../core/routes';
+import { toucherVersion } from '../core/server/adresse';
+import { useAdministrateur } from '../core/session/useAdministrateur';
+import { t } from '../core/texts/textes';
+import { BadgeUtilisateur } from '../design/blocs/BadgeUtilisateur';
+import { CarteMiseAJour } from '../design/blocs/CarteMiseAJour';
+import { Encart } from '../design/blocs/Encart';
+import { EnTete } from '../design/blocs/EnTete';
+import { SectionDoc } from '../design/blocs/SectionDoc';
+import * as Icones from '../design/icones/icones';
+import { Bouton } from '../design/kit/Bouton';
+import { BoutonRond } from '../design/kit/BoutonRond';
+import { Carte } from '../design/kit/Carte';
 import { Ecran } from '../design/kit/Ecran';
+import { GroupeLignes } from '../design/kit/GroupeLignes';
+import { Ligne } from '../design/kit/Ligne';
+import { Presse } from '../design/kit/Presse';
+import { Texte } from '../design/kit/Texte';
+import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
+import { useIdentite } from './identite';
+import { LigneSegments } from './LigneSegments';
+import {
+  APPARENCES,
+  enOptions,
+  LANGUES,
+  libelleRegion,
+  libelleVoix,
+  TAILLES,
+} from './settings/libelles';
+import { SortieDuCompte } from './SortieDuCompte';
 
+/** The profile tab: who she is, how the app looks, and the way to every setting. */
 export function Moi() {
+  const router = useRouter();
+  const identite = useIdentite();
+  const { langue, ville } = useDossier((d) => d.reglages);
+  const modele = useDossier((d) => d.modele);
+  const administrateur = useAdministrateur();
   return (
-    <Ecran zoneHaut>
-      <EtatVide titre="Invité" texte={`Version ${configuration.version ?? ''}`} />
+    <Ecran>
+      <EnTete
+        long
+        titre={identite.titre}
+        sousTitre={[modele && t(langue, modele.nom), ville].filter(Boolean).join(' · ')}
+        avant={
+          <BadgeUtilisateur
+            nom={identite.nom}
+            connecte={identite.connecte}
+            expire={identite.expire}
+          />
+        }
+        droite={
+          <BoutonRond
+            icone={Icones.Crayon}
+            variante="surface2"
+            accessibilityLabel="Modifier mon profil"
+            onPress={() => router.push(ROUTES.profil)}
+          />
+        }
+      />
+      {!identite.connecte && <InvitationAuCompte expire={identite.expire} />}
+      <CarteMiseAJour />
+      <Affichage />
+      <MonCompte connecte={identite.connecte} />
+      {administrateur && (
+        <SectionDoc titre="Équipe Varune">
+          <GroupeLignes>
+            <Ligne
+              type="navigation"
+              titre="Administration"
+              icone={Icones.Appareil}
+              onPress={() => router.push(ROUTES.admin)}
+            />
+          </GroupeLignes>
+        </SectionDoc>
+      )}
+      {identite.connecte && <SortieDuCompte />}
+      <Version />
     </Ecran>
   );
 }
+
+function InvitationAuCompte({ expire }: { readonly expire: boolean }) {
+  const styles = useStyles(fabrique);
+  const router = useRouter();
+  const bouton = (
+    <Bouton
+      titre={expire ? 'Me reconnecter' : 'Me connecter'}
+      icone={Icones.Personne}
+      onPress={() => router.push(ROUTES.connexion)}
+    />
+  );
+  return expire ? (
+    <>
+      <Encart texte="Reconnecte-toi pour retrouver ton compte. Tes projets restent ici." />
+      {bouton}
+    </>
+  ) : (
+    <Carte pad ton="doux">
+      <Texte style={styles.invitation}>
+        Crée ton compte pour garder tes projets en sécurité. Tu peux continuer sans compte.
+      </Texte>
+      {bouton}
+    </Carte>
+  );
+}
+
+function Affichage() {
+  const router = useRouter();
+  const { apparence, langue, tailleTexte, voix } = useDossier((d) => d.reglages);
+  const changerReglages = useDossier((d) => d.changerReglages);
+  return (
+    <SectionDoc titre="Affichage">
+      <GroupeLignes>
+        <LigneSegments
+          titre="Apparence"
+          icone={Icones.DemiCercle}
+          options={enOptions(APPARENCES)}
+          valeur={apparence}
+          onChoisir={(choisie) => changerReglages({ apparence: choisie })}
+        />
+        <LigneSegments
+          titre="Taille du texte"
+          icone={Icones.TailleTexte}
+          options={enOptions(TAILLES)}
+          valeur={tailleTexte}
+          onChoisir={(choisie) => changerReglages({ tailleTexte: choisie })}
+        />
+        <Ligne
+          type="navigation"
+          titre="Langue"
+          icone={Icones.Globe}
+          valeur={LANGUES[langue]}
+          onPress={() => router.push(ROUTES.reglagesLangue)}
+        />
+        <Ligne
+          type="navigation"
+          titre="Voix"
+          icone={Icones.HautParleur}
+          valeur={libelleVoix(voix)}
+          onPress={() => router.push(ROUTES.reglagesVoix)}
+        />
+      </GroupeLignes>
+    </SectionDoc>
+  );
+}
+
+function MonCompte({ connecte }: { readonly connecte: boolean }) {
+  const router = useRouter();
+  const aller = useAller();
+  const reglages = useDossier((d) => d.reglages);
+  const nombreProjets = useDossier((d) => d.projets.length);
+  return (
+    <SectionDoc titre="Compte">
+      <GroupeLignes>
+        <Ligne
+          type="navigation"
+          titre="Mes projets"
+          icone={Icones.Document}
+          valeur={String(nombreProjets)}
+          onPress={() => aller(ROUTES.accueil)}
+        />
+        <Ligne
+          type="navigation"
+          titre="Mon compte"
+          icone={Icones.Personne}
+          valeur={connecte ? 'Quorvel' : 'Invité'}
+          onPress={() => router.push(ROUTES.compte)}
+        />
+        <Ligne
+          type="navigation"
+          titre="Ma monnaie et ma ville"
+          icone={Icones.Monnaie}
+          valeur={libelleRegion(reglages)}
+          onPress={() => router.push(ROUTES.reglagesRegion)}
+        />
+        <Ligne
+          type="navigation"
+          titre="Confidentialité"
+          aide="Mesures, envois, effacer mes données"
+          icone={Icones.Cadenas}
+          onPress={() => router.push(ROUTES.reglagesDonnees)}
+        />
+        <Ligne
+          type="navigation"
+          titre="Réglages"
+          icone={Icones.Cle}
+          onPress={() => router.push(ROUTES.reglages)}
+        />
+        <Ligne
+          type="navigation"
+          titre="À propos"
+          icone={Icones.Info}
+          onPress={() => router.push(ROUTES.reglagesAPropos)}
+        />
+      </GroupeLignes>
+    </SectionDoc>
+  );
+}
+
+/** Enough touches open the server settings of a development build. */
+function Version() {
+  const styles = useStyles(fabrique);
+  const router = useRouter();
+  const [compte, setCompte] = useState(0);
+  const texte = `Version ${configuration.version ?? ''}`;
+  const toucher = () => {
+    const suite = toucherVersion(compte, configuration.variante);
+    setCompte(suite.compte);
+    if (suite.ouvre) router.push(ROUTES.reglagesServeur);
+  };
+  return (
+    <Presse role="none" aria-label={texte} onPress={toucher} styleInterne={styles.version}>
+      <Texte style={styles.motVersion}>{texte}</Texte>
+    </Presse>
+  );
+}
+
+const fabrique = fabriqueStyles(({ c, taille, texte }) => ({
+  invitation: { ...texte.corps, color: c.ink },
+  version: { alignItems: 'center', justifyContent: 'center', minHeight: taille.cible },
+  motVersion: { ...texte.aide, color: c.muted },
+}));

@@ -73,7 +73,7 @@ export function BoutonEcouter({ texte, langue, libelle = 'Écouter' }: BoutonEco
 }
 
 /** Phones have no voice for Lingala: the French one reads it best. */
-function langueVoix(langue: string): string {
+export function langueVoix(langue: string): string {
   return langue === 'sw' ? 'sw' : 'fr-FR';
 }
 

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { useNotifications } from '../core/notifications/FournisseurNotifications';
+import { useDossier } from '../core/projects/FournisseurDossier';
+import { useSession } from '../core/session/FournisseurSession';
+import { Encart } from '../design/blocs/Encart';
+import { InterrupteurM3 } from '../design/blocs/InterrupteurM3';
+import { NoteDoc } from '../design/blocs/NoteDoc';
+import * as Icones from '../design/icones/icones';
+import { Bouton } from '../design/kit/Bouton';
+import { FeuilleBas } from '../design/kit/FeuilleBas';
+import { GroupeLignes } from '../design/kit/GroupeLignes';
+import { TexteTitre } from '../design/kit/TexteTitre';
+import { deconnecterAvecOption, phraseDeconnexion, TEXTES_DECONNEXION } from './deconnexion';
+
+/** Signs out with one call; gives "echec" when what she wants erased could not be. */
+export function useDeconnexion() {
+  const projets = useDossier((d) => d.projets);
+  const supprimerProjet = useDossier((d) => d.supprimerProjet);
+  const effacerMessages = useNotifications((n) => n.toutEffacer);
+  const deconnecter = useSession((s) => s.deconnecter);
+  return (effacerProjets: boolean) =>
+    deconnecterAvecOption({
+      effacerProjets,
+      projets,
+      supprimerProjet,
+      effacerMessages,
+      deconnecter,
+    });
+}
+
+/** The button that signs out, and the sheet that asks before it does. */
+export function SortieDuCompte() {
+  const seDeconnecter = useDeconnexion();
+  const [ouverte, setOuverte] = useState(false);
+  const [effacerProjets, setEffacerProjets] = useState(false);
+  const [enCours, setEnCours] = useState(false);
+  const [echec, setEchec] = useState(false);
+
+  const confirmer = async () => {
+    setEchec(false);
+    setEnCours(true);
+    const issue = await seDeconnecter(effacerProjets);
+    setEnCours(false);
+    setEchec(issue === 'echec');
+    if (issue === 'echec') return;
+    setOuverte(false);
+    setEffacerProjets(false);
+  };
+
+  return (
+    <>
+      <Bouton
+        variante="danger"
+        titre="Se déconnecter"
+        icone={Icones.Sortie}
+        onPress={() => {
+          setEchec(false);
+          setOuverte(true);
+        }}
+      />
+      <FeuilleBas
+        visible={ouverte}
+        onFermer={() => setOuverte(false)}
+        libelleFermer="Fermer"
+        accessibilityLabel={TEXTES_DECONNEXION.titre}
+      >
+        <TexteTitre role="heading" variante="titreBulle">
+          {TEXTES_DECONNEXION.titre}
+        </TexteTitre>
+        <NoteDoc>{phraseDeconnexion(effacerProjets)}</NoteDoc>
+        <GroupeLignes>
+          <InterrupteurM3
+            titre={TEXTES_DECONNEXION.optionTitre}
+            aide={TEXTES_DECONNEXION.optionAide}
+            valeur={effacerProjets}
+            onChange={setEffacerProjets}
+          />
+        </GroupeLignes>
+        {echec && <Encart texte={TEXTES_DECONNEXION.echec} />}
+        <Bouton
+          titre={TEXTES_DECONNEXION.confirmer}
+          chargement={enCours}
+          onPress={() => void confirmer()}
+        />
+        <Bouton
+          variante="surface2"
+          titre={TEXTES_DECONNEXION.resteConnecte}
+          onPress={() => setOuverte(false)}
+        />
+      </FeuilleBas>
+    </>
+  );
+}

@@ -1,0 +1,79 @@
+import { usePathname, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDossier } from '../../core/projects/FournisseurDossier';
+import { ChampFeuille } from '../../design/blocs/ChampFeuille';
+import { NoteDoc } from '../../design/blocs/NoteDoc';
+import { Puce } from '../../design/blocs/Puce';
+import { SectionDoc } from '../../design/blocs/SectionDoc';
+import { Bouton } from '../../design/kit/Bouton';
+import { routeRepliRetour } from '../../design/kit/routeRepliRetour';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { ChoixUnique } from './ChoixUnique';
+import { EcranReglage } from './EcranReglage';
+import { DEVISES, enOptions, VILLES } from './libelles';
+import { tauxSaisi } from './tauxSaisi';
+
+const TAUX = 'Taux du jour : francs pour 1 dollar';
+
+/** City, currency and rate are a draft until they are saved, all three together. */
+export function Region() {
+  const styles = useStyles(fabrique);
+  const router = useRouter();
+  const chemin = usePathname();
+  const reglages = useDossier((d) => d.reglages);
+  const changerReglages = useDossier((d) => d.changerReglages);
+  const [ville, setVille] = useState(reglages.ville);
+  const [devise, setDevise] = useState(reglages.devise);
+  const [texteTaux, setTexteTaux] = useState(String(reglages.tauxUsdCdf));
+  const tauxUsdCdf = tauxSaisi(texteTaux);
+
+  const enregistrer = () => {
+    if (tauxUsdCdf === null) return;
+    changerReglages({ ville, devise, tauxUsdCdf });
+    if (router.canGoBack()) router.back();
+    else router.replace(routeRepliRetour(chemin));
+  };
+
+  return (
+    <EcranReglage
+      titre="Ma monnaie et ma ville"
+      pied={<Bouton titre="Enregistrer" desactive={tauxUsdCdf === null} onPress={enregistrer} />}
+    >
+      <SectionDoc titre="Ta ville">
+        <View role="radiogroup" aria-label="Ta ville" style={styles.villes}>
+          {VILLES.map((nom) => (
+            <Puce
+              key={nom}
+              titre={nom}
+              accessibilityRole="radio"
+              actif={nom === ville}
+              onPress={() => setVille(nom)}
+            />
+          ))}
+        </View>
+      </SectionDoc>
+      <SectionDoc titre="Je compte en">
+        <ChoixUnique
+          libelle="Je compte en"
+          options={enOptions(DEVISES)}
+          valeur={devise}
+          onChoisir={setDevise}
+        />
+      </SectionDoc>
+      <SectionDoc titre={TAUX}>
+        <ChampFeuille
+          aria-label={TAUX}
+          inputMode="numeric"
+          value={texteTaux}
+          onChangeText={setTexteTaux}
+        />
+        <NoteDoc>À mettre à jour : ce taux sert à convertir tous les montants.</NoteDoc>
+      </SectionDoc>
+    </EcranReglage>
+  );
+}
+
+const fabrique = fabriqueStyles(({ espace }) => ({
+  villes: { flexDirection: 'row', flexWrap: 'wrap', gap: espace.s },
+}));

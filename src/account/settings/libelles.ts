@@ -1,0 +1,57 @@
+/** What the settings are called, wherever one of them shows. */
+import type { Langue } from '../../data/schema';
+import type { Apparence, ReglagesAppli, TailleTexte } from '../../core/projects/reglages';
+
+export const LANGUES: Readonly<Record<Langue, string>> = {
+  fr: 'Français',
+  ln: 'Lingála',
+  sw: 'Kiswahili',
+};
+
+export const APPARENCES: Readonly<Record<Apparence, string>> = {
+  telephone: 'Auto',
+  clair: 'Clair',
+  sombre: 'Sombre',
+};
+
+export const TAILLES: Readonly<Record<TailleTexte, string>> = {
+  normal: 'Normal',
+  grand: 'Grand',
+  tres_grand: 'Très grand',
+};
+
+export const DEVISES: Readonly<Record<ReglagesAppli['devise'], string>> = {
+  CDF: 'Francs (FC)',
+  USD: 'Dollars ($)',
+};
+
+export const VILLES = [
+  'Kinshasa',
+  'Lubumbashi',
+  'Goma',
+  'Bukavu',
+  'Kisangani',
+  'Mbuji-Mayi',
+  'Kananga',
+  'Matadi',
+  'Kolwezi',
+  'Bunia',
+] as const;
+
+export function libelleVoix({ lectureAuto, vitesse }: ReglagesAppli['voix']): string {
+  return lectureAuto ? `Activée · ${vitesse === 'lente' ? 'lente' : 'normale'}` : 'Coupée';
+}
+
+export function libelleRegion({ devise, ville }: ReglagesAppli): string {
+  return `${devise} · ${ville}`;
+}
+
+/** In the order in which they are offered. */
+export function enOptions<Valeur extends string>(
+  libelles: Readonly<Record<Valeur, string>>,
+): readonly { readonly valeur: Valeur; readonly libelle: string }[] {
+  return (Object.keys(libelles) as Valeur[]).map((valeur) => ({
+    valeur,
+    libelle: libelles[valeur],
+  }));
+}

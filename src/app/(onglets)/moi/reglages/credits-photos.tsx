@@ -1,0 +1,1 @@
+export { CreditsPhotos as default } from '../../../../account/settings/CreditsPhotos';

@@ -1,0 +1,1 @@
+export { Reglages as default } from '../../../../account/settings/Reglages';

@@ -1,0 +1,1 @@
+export { ReglageLangue as default } from '../../../../account/settings/ReglageLangue';

@@ -1,0 +1,1 @@
+export { Region as default } from '../../../../account/settings/Region';

@@ -1,0 +1,1 @@
+export { Serveur as default } from '../../../../account/settings/Serveur';

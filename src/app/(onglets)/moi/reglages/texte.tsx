@@ -1,0 +1,1 @@
+export { ReglageTexte as default } from '../../../../account/settings/ReglageTexte';

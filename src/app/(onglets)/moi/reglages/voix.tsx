@@ -1,0 +1,1 @@
+export { ReglageVoix as default } from '../../../../account/settings/ReglageVoix';
