@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { LienPied, type LienPiedProps } from '../../design/blocs/LienPied';
+import { LienSeul } from '../../design/blocs/LienSeul';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { Texte } from '../../design/kit/Texte';
@@ -50,7 +50,7 @@ export function SaisieNombre({
       barre: (
         <>
           <Bouton titre="Oui, c'est ça" icone={Icones.Coche} onPress={() => onValider(connue)} />
-          <Lien
+          <LienSeul
             titre="Non, je change"
             icone={Icones.Clavier}
             onPress={() => setMode('correction')}
@@ -89,7 +89,7 @@ export function SaisieNombre({
       <>
         <Bouton titre="Valider" desactive={valeur === null} onPress={valider} />
         {connue !== null && (
-          <Lien
+          <LienSeul
             titre={`Garder ${enClair(compte, connue)}`}
             onPress={() => setMode('confirmation')}
           />
@@ -127,17 +127,8 @@ function Proposition({ intitule, compte, valeur }: PropositionProps) {
   );
 }
 
-function Lien(props: LienPiedProps) {
-  return (
-    <View style={useStyles(fabrique).lien}>
-      <LienPied vert {...props} />
-    </View>
-  );
-}
-
 const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   pile: { gap: espace.xs },
   chiffre: { color: c.green },
   autre: { ...texte.corpsL, color: c.muted },
-  lien: { alignItems: 'center' },
 }));

@@ -1,0 +1,73 @@
+import { Image, View } from 'react-native';
+import { tailleLisible, type Piece } from '../core/documents/piece';
+import { Badge } from '../design/kit/Badge';
+import { Texte } from '../design/kit/Texte';
+import { accesImage } from '../design/icones/accesImage';
+import * as Icones from '../design/icones/icones';
+import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
+import { LIBELLE_NATURE } from '../engine/papers/reglesPieces';
+import { usePieces } from './usePieces';
+
+export interface PhotoPieceProps {
+  readonly piece: Piece;
+  /** What the screen reader says of the photo. */
+  readonly description: string;
+  /** In a row: the thumbnail, too coarse to be read. */
+  readonly petite?: boolean;
+}
+
+/** A document's photo, or a tile that says "PDF". */
+export function PhotoPiece({ piece, description, petite = false }: PhotoPieceProps) {
+  const styles = useStyles(fabrique);
+  const uri = usePieces((p) => (petite ? p.uriVignette(piece.id) : p.uriPiece(piece.id)));
+  if (piece.format === 'application/pdf') {
+    return (
+      <View style={[styles.cadre, styles.petite]}>
+        <Texte style={styles.pdf}>PDF</Texte>
+      </View>
+    );
+  }
+  return (
+    <View
+      {...accesImage(description)}
+      style={[styles.cadre, petite ? styles.petite : styles.grande]}
+    >
+      {uri !== null && <Image source={{ uri }} resizeMode="cover" style={styles.image} />}
+    </View>
+  );
+}
+
+export interface ApercuPieceProps extends Omit<PhotoPieceProps, 'petite'> {
+  /** What became of it, in a word or two. */
+  readonly badge?: string;
+}
+
+/** A document large enough to see whether it can be read, and under it what it is. */
+export function ApercuPiece({ piece, description, badge }: ApercuPieceProps) {
+  const styles = useStyles(fabrique);
+  return (
+    <View style={styles.apercu}>
+      <PhotoPiece piece={piece} description={description} />
+      {badge !== undefined && <Badge texte={badge} icone={Icones.Coche} />}
+      <Texte style={styles.ligne}>
+        {LIBELLE_NATURE[piece.nature]} · {tailleLisible(piece.octets)}
+      </Texte>
+    </View>
+  );
+}
+
+const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
+  apercu: { gap: espace.x10 },
+  cadre: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: rayon.photo,
+    backgroundColor: c.photoFond,
+  },
+  grande: { aspectRatio: 4 / 3 },
+  petite: { width: taille.entretien.vignettePiece, height: taille.entretien.vignettePiece },
+  image: { width: '100%', height: '100%' },
+  pdf: { ...texte.libelle, color: c.inkDoux },
+  ligne: { ...texte.corpsS, color: c.muted },
+}));

@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { Langue } from '../../data/schema';
+import type { QuestionSocle } from '../../data/schema-socle';
+import { LibelleChamp } from '../../design/blocs/LibelleChamp';
+import { TitreFeuille } from '../../design/blocs/TitreFeuille';
+import { Bouton } from '../../design/kit/Bouton';
+import { FeuilleBas } from '../../design/kit/FeuilleBas';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { usePieces } from '../../documents/usePieces';
+import { texte } from '../../engine/formulas/format';
+import { estIncomplete } from '../../engine/interview/questionsProgramme';
+import type { ElementListe } from '../answers/valeurReponse';
+import { ChampElement } from './ChampElement';
+import { photosDe } from './elementListe';
+
+export interface FicheElementProps {
+  readonly question: QuestionSocle;
+  readonly langue: Langue;
+  /** The noun of one item. */
+  readonly nom: string;
+  readonly titre: string;
+  readonly visible: boolean;
+  readonly depart: ElementListe;
+  /** The item's place in the list. */
+  readonly rang: number;
+  readonly onFini: (element: ElementListe) => void;
+  readonly onAnnuler: () => void;
+}
+
+/**
+ * The sheet that fills one item of a list. Its photos are stored as they are taken: those that the item
+ * does not show in the end are erased with the decision, and not before.
+ */
+export function FicheElement({
+  question,
+  langue,
+  nom,
+  titre,
+  visible,
+  depart,
+  rang,
+  onFini,
+  onAnnuler,
+}: FicheElementProps) {
+  const styles = useStyles(fabrique);
+  const retirer = usePieces((p) => p.retirer);
+  const [element, setElement] = useState(depart);
+  const [photoEnCours, setPhotoEnCours] = useState(false);
+  const decidee = useRef(false);
+
+  /** Erases the photos of one state of the item that the others do not show. */
+  function effacerPhotos(quitte: ElementListe, ...gardes: readonly ElementListe[]): void {
+    const gardees = gardes.flatMap((garde) => photosDe(question, garde));
+    for (const photo of photosDe(question, quitte)) {
+      if (!gardees.includes(photo)) void retirer(photo);
+    }
+  }
+
+  /** False once she has decided: a photo may still come then. */
+  function changer(variable: string, valeur: ElementListe[string]): boolean {
+    if (decidee.current) return false;
+    effacerPhotos(element, depart, { ...element, [variable]: valeur });
+    setElement((avant) => ({ ...avant, [variable]: valeur }));
+    return true;
+  }
+
+  function finir(): void {
+    if (decidee.current) return;
+    decidee.current = true;
+    effacerPhotos(depart, element);
+    onFini(element);
+  }
+
+  function annuler(): void {
+    if (decidee.current) return;
+    decidee.current = true;
+    effacerPhotos(element, depart);
+    onAnnuler();
+  }
+
+  return (
+    <FeuilleBas
+      visible={visible}
+      onFermer={annuler}
+      libelleFermer="Fermer"
+      accessibilityLabel={`Ajouter ou modifier : ${nom}`}
+    >
+      <TitreFeuille texte={titre} />
+      {question.element?.map((champ) => (
+        <View key={champ.id} style={styles.champ}>
+          <LibelleChamp texte={texte(champ.texte, langue)} />
+          <ChampElement
+            question={question}
+            champ={champ}
+            langue={langue}
+            rang={rang}
+            valeur={element[champ.variable]}
+            onChanger={(valeur) => changer(champ.variable, valeur)}
+            onTravail={setPhotoEnCours}
+          />
+        </View>
+      ))}
+      <Bouton
+        titre="Garder"
+        desactive={estIncomplete([element], question)}
+        chargement={photoEnCours}
+        onPress={finir}
+      />
+      <Bouton titre="Annuler" variante="discret" onPress={annuler} />
+    </FeuilleBas>
+  );
+}
+
+const fabrique = fabriqueStyles(({ espace }) => ({ champ: { gap: espace.s } }));

@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { SOCLE_EMBARQUE } from '../../data/socle';
+import type { Valeur } from '../../data/schema';
+import { enColonne } from '../../design/kit/cadre';
+import { pieceEssai } from '../../../testing/pieceEssai';
+import { creerPiecesOuvertes } from '../../../testing/piecesOuvertes';
+import { SaisieListe } from './SaisieListe';
+
+const question = SOCLE_EMBARQUE.modules
+  .flatMap(({ questions }) => questions)
+  .find(({ id }) => id === 'q_garanties')!;
+
+const moto = { type_garantie: 'vehicule', description: 'TVS', valeur_usd: 900 };
+
+// A sheet that closes is still sliding away at the next touch.
+beforeEach(() => void jest.useFakeTimers());
+
+function ouvrir(valeur: Valeur | undefined) {
+  const pieces = creerPiecesOuvertes(pieceEssai(0, 'titre_garantie'));
+  const onValider = jest.fn();
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <SaisieListe {...{ question, valeur, onValider }} langue="fr" cadre={enColonne} />
+    </SafeAreaInsetsContext>,
+    { wrapper: pieces.Fournisseur },
+  );
+  return { pieces, onValider };
+}
+
+async function toucher(...libelles: readonly string[]) {
+  for (const libelle of libelles) {
+    fireEvent.press(screen.getByLabelText(libelle));
+    await act(() => jest.advanceTimersByTimeAsync(0));
+  }
+}
+
+test('an item told without its price opens, and the list waits for it', async () => {
+  const congelateur = { type_garantie: 'materiel', description: 'Congélateur' };
+  const { onValider } = ouvrir([moto, congelateur]);
+  expect(screen.getByLabelText("C'est tout")).toBeDisabled();
+  expect(screen.getByLabelText('Garder')).toBeDisabled();
+  fireEvent.changeText(screen.getByLabelText('Combien vaut-il, à peu près ?'), '350');
+  await toucher('Garder', "C'est tout");
+  expect(onValider).toHaveBeenLastCalledWith([moto, { ...congelateur, valeur_usd: 350 }]);
+});
+
+test('a second touch on "Garder" adds nothing more', async () => {
+  const { onValider } = ouvrir([]);
+  await toucher('Ajouter une garantie', 'Véhicule');
+  fireEvent.changeText(screen.getByLabelText(/^Décris-le/), 'TVS');
+  fireEvent.changeText(screen.getByLabelText('Combien vaut-il, à peu près ?'), '900');
+  await toucher('Garder', 'Garder', "C'est tout");
+  expect(onValider).toHaveBeenLastCalledWith([moto]);
+});
+
+test('documents follow the rows when one is removed', async () => {
+  const { pieces, onValider } = ouvrir([moto, { ...moto, description: 'Haojue' }]);
+  await toucher('Retirer Véhicule · TVS', "C'est tout");
+  expect(pieces.journal).toEqual(['q_garanties -0']);
+  expect(onValider).toHaveBeenLastCalledWith([{ ...moto, description: 'Haojue' }]);
+});
+
+test.each([
+  ['Annuler', 'piece-0'],
+  ['Garder', 'piece-2'],
+])('after two new photos, "%s" leaves the row with %s and no other', async (fin, restee) => {
+  const { pieces, onValider } = ouvrir([{ ...moto, photo_document: 'piece:piece-0' }]);
+  await toucher('Modifier Véhicule · TVS', 'Remplacer', 'Prendre la photo');
+  expect(pieces.ids()).toEqual(['piece-0', 'piece-1']);
+  await toucher('Remplacer', 'Prendre la photo', fin, "C'est tout");
+  expect(pieces.ids()).toEqual([restee]);
+  expect(onValider).toHaveBeenLastCalledWith([{ ...moto, photo_document: `piece:${restee}` }]);
+});
+
+test('a photo on its way holds "Garder", and is erased when it comes after "Annuler"', async () => {
+  const { pieces } = ouvrir([moto]);
+  let arriver = () => {};
+  pieces.lenteur = new Promise((resolve) => (arriver = resolve));
+  await toucher('Modifier Véhicule · TVS', 'Prendre la photo', 'Garder');
+  expect(screen.getByLabelText('Garder')).toBeBusy();
+  await toucher('Annuler');
+  await act(() => {
+    arriver();
+    return jest.runAllTimersAsync();
+  });
+  expect(pieces.journal).toEqual(['+piece-1', '-piece-1']);
+});

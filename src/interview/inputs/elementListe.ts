@@ -1,0 +1,105 @@
+/** The items of a list answer: what they hold, how they read, and how French counts them. */
+import type { Langue, Valeur } from '../../data/schema';
+import type { QuestionSocle, SousQuestion } from '../../data/schema-socle';
+import { estFiche } from '../../engine/formulas/fiche';
+import { nombreLisible, texte } from '../../engine/formulas/format';
+import { estIncomplete } from '../../engine/interview/questionsProgramme';
+import { idDeRef } from '../../engine/papers/reglesPieces';
+import { ecrireChiffre, lireChiffre } from './chiffre';
+import type { ElementListe } from '../answers/valeurReponse';
+
+/** The records of a stored list, with what a field may hold. */
+export function elementsDe(stockee: Valeur | undefined): readonly ElementListe[] {
+  if (!Array.isArray(stockee)) return [];
+  return stockee.filter(estFiche).map((fiche) => {
+    const champs = Object.entries(fiche).filter(
+      ([, valeur]) => valeur !== null && !(valeur instanceof Object),
+    );
+    return Object.fromEntries(champs) as ElementListe;
+  });
+}
+
+export function bornesListe({ min_elements, max_elements = 20, obligatoire }: QuestionSocle) {
+  return { min: min_elements ?? (obligatoire ? 1 : 0), max: max_elements };
+}
+
+/**
+ * The sheet with which the question opens: on an item that a story told only in part, or on a first one
+ * where there must be one.
+ */
+export function rangAOuvrir(
+  question: QuestionSocle,
+  elements: readonly ElementListe[],
+): number | null {
+  const incomplet = elements.findIndex((element) => estIncomplete([element], question));
+  if (incomplet >= 0) return incomplet;
+  return ouvrirAjoutAuDepart(elements.length, bornesListe(question).min) ? 0 : null;
+}
+
+export function ouvrirAjoutAuDepart(nombre: number, min: number): boolean {
+  return nombre === 0 && min > 0;
+}
+
+/** What tells this item from the others. */
+export function titreElement(
+  { element: champs = [] }: QuestionSocle,
+  element: ElementListe,
+  langue: Langue,
+): string {
+  const dits = champs
+    .filter(({ type }) => type === 'texte' || type === 'choix_unique')
+    .map((champ) => enClair(champ, element[champ.variable], langue));
+  return dits.filter(Boolean).join(' · ') || '…';
+}
+
+function enClair({ type, options }: SousQuestion, valeur: unknown, langue: Langue): string {
+  const option = type === 'choix_unique' && options?.find((choix) => choix.valeur === valeur);
+  return option ? texte(option.libelle, langue) : String(valeur ?? '');
+}
+
+/** "1 500 $", or null for an item that is worth nothing yet. */
+export function montantElement(
+  { element: champs = [] }: QuestionSocle,
+  element: ElementListe,
+): string | null {
+  const montant = champs.find(({ type }) => type === 'montant');
+  const valeur = montant && element[montant.variable];
+  return typeof valeur === 'number' ? `${nombreLisible(valeur)} $` : null;
+}
+
+export function photosDe(
+  { element: champs = [] }: QuestionSocle,
+  element: ElementListe,
+): readonly string[] {
+  const photos = champs.filter(({ type }) => type === 'photo');
+  return photos.flatMap(({ variable }) => idDeRef(element[variable]) ?? []);
+}
+
+/** A field's value as its text box opens on it. */
+export function tapeDe(valeur: ElementListe[string] | undefined): string {
+  return typeof valeur === 'number' ? ecrireChiffre(valeur) : String(valeur ?? '');
+}
+
+/** What a text box is worth once she has typed; a figure that cannot be read changes nothing. */
+export function valeurDeTape(
+  type: SousQuestion['type'],
+  tape: string,
+  avant: ElementListe[string] = '',
+): ElementListe[string] {
+  if (type !== 'nombre' && type !== 'montant') return tape;
+  return tape.trim() === '' ? '' : (lireChiffre(tape) ?? avant);
+}
+
+const FEMININS: ReadonlySet<string> = new Set(['garantie', 'dépense']);
+
+export function estFeminin(nom: string): boolean {
+  return FEMININS.has(nom.trim().toLowerCase());
+}
+
+export function titreAjout(nom: string, autre: boolean): string {
+  return `Ajouter ${estFeminin(nom) ? 'une' : 'un'}${autre ? ' autre' : ''} ${nom}`;
+}
+
+export function titreFeuille(nom: string, modifie: boolean): string {
+  return modifie ? `Modifier ${estFeminin(nom) ? 'cette' : 'ce'} ${nom}` : titreAjout(nom, false);
+}

@@ -1,0 +1,76 @@
+/** The documents of an open project, in memory, for the tests of screens. */
+import type { ReactNode } from 'react';
+import { creerAbonnes } from '../src/core/abonnes';
+import type { Piece } from '../src/core/documents/piece';
+import type { RaisonPiece } from '../src/documents/erreurPiece';
+import { Contexte, type ValeurPieces } from '../src/documents/usePieces';
+import { pieceEssai } from './pieceEssai';
+
+export type PiecesOuvertes = ReturnType<typeof creerPiecesOuvertes>;
+
+export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
+  const { abonner, prevenir } = creerAbonnes();
+  let prises = 0;
+
+  const ouvertes = {
+    /** What was done, in order: "+1" for a document taken, "-1" for one erased, by their rank. */
+    journal: [] as string[],
+    refus: null as RaisonPiece | null,
+    /** Their files cannot be erased. */
+    coincees: new Set<string>(),
+    /** What a slow phone waits for. */
+    lenteur: Promise.resolve(),
+    /** False: the project's documents are still being loaded. */
+    charger(pret: boolean): void {
+      valeur = { ...valeur, pret };
+      prevenir();
+    },
+    ids: () => valeur.pieces.map(({ id }) => id),
+    Fournisseur: ({ children }: { readonly children: ReactNode }) => (
+      <Contexte value={{ lire: () => valeur, abonner }}>{children}</Contexte>
+    ),
+  };
+
+  function poser(pieces: readonly Piece[]): void {
+    valeur = { ...valeur, pieces };
+    prevenir();
+  }
+
+  const rien = () => {};
+  const non = async () => false;
+  let valeur: ValeurPieces = {
+    pret: true,
+    pieces: presentes,
+    consentementLieu: null,
+    emplacement: null,
+    async ajouter({ nature, origine }) {
+      await ouvertes.lenteur;
+      if (ouvertes.refus) return { ok: false, raison: ouvertes.refus };
+      const piece = pieceEssai((prises += 1), nature, {
+        origine,
+        format: origine === 'fichier' ? 'application/pdf' : 'image/jpeg',
+      });
+      ouvertes.journal.push(`+${piece.id}`);
+      poser([...valeur.pieces, piece]);
+      return { ok: true, piece, projetId: piece.projetId };
+    },
+    async retirer(pieceId) {
+      await ouvertes.lenteur;
+      if (ouvertes.coincees.has(pieceId)) return false;
+      ouvertes.journal.push(`-${pieceId}`);
+      poser(valeur.pieces.filter(({ id }) => id !== pieceId));
+      return true;
+    },
+    retirerToutes: non,
+    lier: rien,
+    delier: rien,
+    elementSupprime: (question, rang) => void ouvertes.journal.push(`${question} -${rang}`),
+    changerConsentementLieu: rien,
+    consentirLecture: non,
+    enregistrerLecture: non,
+    imagePourLecture: async () => ({ ok: false, raison: 'erreur' }),
+    uriPiece: (id) => `file:///${id}.jpg`,
+    uriVignette: (id) => `file:///${id}.v.jpg`,
+  };
+  return ouvertes;
+}
