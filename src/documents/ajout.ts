@@ -9,8 +9,8 @@ import { questionsPhoto } from './anciennesPhotos';
 import { refuser, type ResultatAjout } from './erreurPiece';
 import type { MagasinOuvert } from './magasinOuvert';
 import type { Nettoyage } from './nettoyage';
-import { enAttendant, photoRetrouvee, placeDemandee } from './photoAttendue';
-import { preparerImage, preparerPdf } from './preparation';
+import { enAttendant, placeDemandee, siPhotoRetrouvee } from './photoAttendue';
+import { preparerImage, preparerPdf, type ResultatPreparation } from './preparation';
 import {
   choisirImage,
   choisirPdf,
@@ -53,16 +53,13 @@ export function creerAjout(
     demande: DemandePiece,
     priseLe?: string,
   ): Promise<ResultatAjout> {
-    const resultat = await (source.type === 'pdf'
-      ? preparerPdf(source, demande)
-      : preparerImage(source, demande, priseLe));
+    const { projetId } = demande;
+    const estOuvert = () => ouvert.charge().projetId === projetId;
+    const resultat = estOuvert() ? await preparer(source, demande, priseLe) : refuser('erreur');
     await jeterTemporaires([source.uri]);
     if (!resultat.ok) return resultat;
     const { piece } = resultat;
-    const { projetId } = demande;
-    if (ouvert.charge().projetId === projetId && (await ouvert.inscrire(piece))) {
-      return { ok: true, piece, projetId };
-    }
+    if (estOuvert() && (await ouvert.inscrire(piece))) return { ok: true, piece, projetId };
     await ouvert.abandonner(piece);
     return refuser('erreur');
   }
@@ -72,15 +69,14 @@ export function creerAjout(
    * document that it takes the place of, if there is one.
    */
   function reprendrePhoto(): Promise<string | null> {
-    return pendantTravail(async () => {
-      const retrouvee = await photoRetrouvee();
-      if (!retrouvee) return null;
-      // The open project's documents are being loaded.
-      await classeur.aSonTour(() => {});
-      const { source, demande, depuis } = retrouvee;
-      const resultat = await deposer(source, demande, depuis);
-      return resultat.ok ? repondre(demande, resultat.piece.id) : null;
-    });
+    return pendantTravail(() =>
+      siPhotoRetrouvee(async ({ source, demande, depuis }) => {
+        // The open project's documents are being loaded.
+        await classeur.aSonTour(() => {});
+        const resultat = await deposer(source, demande, depuis);
+        return resultat.ok ? repondre(demande, resultat.piece.id) : null;
+      }),
+    );
   }
 
   function repondre(demande: DemandePiece, pieceId: string): string | null {
@@ -96,6 +92,16 @@ export function creerAjout(
   }
 
   return { ajouter, reprendrePhoto };
+}
+
+function preparer(
+  source: SourcePiece,
+  demande: DemandePiece,
+  priseLe?: string,
+): Promise<ResultatPreparation> {
+  return source.type === 'pdf'
+    ? preparerPdf(source, demande)
+    : preparerImage(source, demande, priseLe);
 }
 
 async function prendre(

@@ -242,6 +242,7 @@ test('files that no document names go, but never while one is being made', async
   await ecrire('photo_attendue', {
     origine: 'appareil_photo',
     depuis: '2026-03-05T10:00:00.000Z',
+    copies: [],
     demande: { projetId: PROJET, nature: 'lieu' },
   });
   await allumer();
@@ -255,11 +256,15 @@ test('the photo for which the phone closed the app goes where it was meant to', 
   await demarrer([UNE], { q_local: 'piece:piece-1' });
   // The camera never answers: the app is gone.
   jest.mocked(selecteur.launchCameraAsync).mockReturnValue(new Promise(() => {}));
+  const ancienne = adresse('cache', 'ImagePicker/ancienne.jpg');
+  await fichiers.ecrireOctets(ancienne, jpegEssai());
   void photographier();
   await finir();
   arreter();
 
-  await fichiers.ecrireOctets(PRISE, jpegEssai());
+  for (const uri of [PRISE, adresse('cache', 'ImagePicker/double.jpg')]) {
+    await fichiers.ecrireOctets(uri, jpegEssai());
+  }
   jest.mocked(selecteur.getPendingResultAsync).mockResolvedValue({
     canceled: false,
     assets: [{ uri: PRISE, width: 40, height: 30 }],
@@ -271,7 +276,9 @@ test('the photo for which the phone closed the app goes where it was meant to', 
     1,
   ]);
   expect(dossier.reponses()).toEqual({ q_local: `piece:${piece?.id}` });
-  expect([await fichiers.existe(PRISE), await lire('photo_attendue')]).toEqual([false, null]);
+  const copies = await fichiers.lister(adresse('cache', 'ImagePicker'));
+  expect(copies.map(({ uri }) => uri)).toEqual([ancienne]);
+  expect(await lire('photo_attendue')).toBeNull();
 });
 
 test('a project that is erased while a photo is being made keeps nothing of it', async () => {

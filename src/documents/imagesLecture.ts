@@ -2,7 +2,6 @@
 import { randomUUID } from 'expo-crypto';
 import { uriFichier } from '../core/documents/fichiersPieces';
 import type { Piece } from '../core/documents/piece';
-import { siPanne } from '../core/signaler';
 import { LIMITES_PIECES } from '../engine/papers/reglesPieces';
 import { adresse, fichiers } from '../platform/fichiers';
 import { PEUT_RECADRER } from '../platform/recadrage';
@@ -12,15 +11,12 @@ import { estJpeg } from './jpeg';
 import type { PalierLecture } from './lecture';
 import { ecrireJpegNettoye } from './preparation';
 import { choisirImage, prendrePhoto } from './prises';
-import { avecRendus, jeterTemporaires } from './temporaires';
+import { avecRendus, copiesDuSelecteur, jeterTemporaires, nouvellesCopies } from './temporaires';
 import type { ImageLecture, ResultatImage } from './usePieces';
 
 /** A photo up to this size is sent as it is kept. */
 const OCTETS_SANS_RENDU = 0.7 * LIMITES_PIECES.imageLectureOctetsMax;
 const OCTETS_VISES = 1_000_000;
-
-/** In the cache, where Android's picker leaves a second copy of what was cropped. */
-const DOSSIER_SELECTEUR = 'ImagePicker';
 
 export function imageDePiece(projetId: string, piece: Piece): Promise<ResultatImage> {
   return essayer(async () => {
@@ -56,7 +52,7 @@ export function imageRecadree(origine: 'appareil_photo' | 'galerie'): Promise<Re
     const avant = await copiesDuSelecteur();
     const prendre = origine === 'appareil_photo' ? prendrePhoto : choisirImage;
     const prise = await prendre({ recadrer: true });
-    const copies = (await copiesDuSelecteur()).filter((uri) => !avant.includes(uri));
+    const copies = await nouvellesCopies(avant);
     try {
       if (!prise.ok) throw new ErreurPiece(prise.raison);
       const { uri, largeur, hauteur } = prise.source;
@@ -65,11 +61,6 @@ export function imageRecadree(origine: 'appareil_photo' | 'galerie'): Promise<Re
       await jeterTemporaires(prise.ok ? [prise.source.uri, ...copies] : copies);
     }
   });
-}
-
-async function copiesDuSelecteur(): Promise<readonly string[]> {
-  const copies = await fichiers.lister(adresse('cache', DOSSIER_SELECTEUR)).catch(siPanne([]));
-  return copies.map(({ uri }) => uri);
 }
 
 export function compresserPourLecture(

@@ -87,7 +87,8 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
     else abimes.add(projetId);
     const repare = perdues.length > 0 ? { ...magasin, pieces } : magasin;
     poser({ projetId, magasin: repare });
-    // A store that lost records may yet be whole again: its documents are not lost with it.
+    // An answer that names nothing may name a record that could not be read: then only what is surely
+    // gone is forgotten.
     const estPerdue = (id: string) =>
       sur ? pieces.every((piece) => piece.id !== id) : perdues.some((piece) => piece.id === id);
     oublierReferences(projetId, estPerdue);
@@ -127,9 +128,9 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
     );
   }
 
-  /** Erases every document of the loaded project, also those that cannot be read. */
+  /** Erases every document of the open project, also those that cannot be read. */
   function vider(): Promise<boolean> {
-    const { projetId } = charge;
+    const projetId = idOuvert();
     if (!projetId) return Promise.resolve(true);
     return aSonTour(async () => {
       await effacerPiecesProjet(projetId);

@@ -11,12 +11,14 @@ import { ecrire, lire } from '../core/storage/stockage';
 import type { QuestionPhoto } from './anciennesPhotos';
 import { sourceImage, type SourceImage } from './prises';
 import type { Place } from './references';
+import { copiesDuSelecteur, jeterTemporaires, nouvellesCopies } from './temporaires';
 
-export interface PhotoAttendue {
+interface PhotoAttendue {
   readonly demande: DemandePiece;
   readonly origine: SourceImage['origine'];
-  /** When the camera opened. */
+  /** When the camera opened, and which copies the picker had left by then. */
   readonly depuis: string;
+  readonly copies: readonly string[];
 }
 
 const CLE_PHOTO_ATTENDUE = 'photo_attendue';
@@ -27,7 +29,12 @@ export async function enAttendant<T>(
   origine: SourceImage['origine'],
   prendre: () => Promise<T>,
 ): Promise<T> {
-  const attendue: PhotoAttendue = { demande, origine, depuis: new Date().toISOString() };
+  const attendue: PhotoAttendue = {
+    demande,
+    origine,
+    depuis: new Date().toISOString(),
+    copies: await copiesDuSelecteur(),
+  };
   await ecrire(CLE_PHOTO_ATTENDUE, attendue);
   try {
     return await prendre();
@@ -36,27 +43,37 @@ export async function enAttendant<T>(
   }
 }
 
-/** Gives it once: a photo that closes the app again must not do so at every start. */
-export async function photoRetrouvee(): Promise<
-  (PhotoAttendue & { readonly source: SourceImage }) | null
-> {
+export interface PhotoRetrouvee extends Pick<PhotoAttendue, 'demande' | 'depuis'> {
+  readonly source: SourceImage;
+}
+
+/** Hands it over once: a photo that closes the app again must not do so at every start. */
+export async function siPhotoRetrouvee<T>(
+  deposer: (retrouvee: PhotoRetrouvee) => Promise<T>,
+): Promise<T | null> {
   const attendue = relire(await lire(CLE_PHOTO_ATTENDUE));
   if (!attendue) return null;
   await ecrire(CLE_PHOTO_ATTENDUE, null);
   const prise = await getPendingResultAsync().catch(siPanne(null));
-  if (!prise || !('assets' in prise) || !prise.assets) return null;
-  return { ...attendue, source: sourceImage(prise, attendue.origine) };
+  try {
+    if (!prise || !('assets' in prise) || !prise.assets) return null;
+    return await deposer({ ...attendue, source: sourceImage(prise, attendue.origine) });
+  } finally {
+    await jeterTemporaires(await nouvellesCopies(attendue.copies));
+  }
 }
 
 function relire(valeur: unknown): PhotoAttendue | null {
   if (!estFiche(valeur) || !estFiche(valeur.demande)) return null;
-  const { origine, depuis, demande } = valeur;
+  const { origine, depuis, copies, demande } = valeur;
   const { projetId, nature, cible, pieceExigeeId } = demande;
   if (origine !== 'appareil_photo' && origine !== 'galerie') return null;
   if (!estTexteRempli(depuis) || !estTexteRempli(projetId) || !estNature(nature)) return null;
+  if (!Array.isArray(copies)) return null;
   return {
     origine,
     depuis,
+    copies,
     demande: {
       projetId,
       nature,

@@ -1,6 +1,6 @@
 /** What preparing a photo leaves in the cache. It goes whatever the outcome, and nothing here rejects for it. */
-import { signalerFaute } from '../core/signaler';
-import { estTemporaire, fichiers } from '../platform/fichiers';
+import { signalerFaute, siPanne } from '../core/signaler';
+import { adresse, estTemporaire, fichiers } from '../platform/fichiers';
 import { oublierImagesOuvertes, rendreJpeg } from './rendu';
 
 /** A file that the user picked outside the cache is hers, and stays. */
@@ -8,6 +8,19 @@ export async function jeterTemporaires(uris: readonly string[]): Promise<void> {
   for (const uri of uris.filter(estTemporaire)) {
     await fichiers.supprimer(uri).catch(signalerFaute);
   }
+}
+
+/** Android's picker leaves copies here, of what was cropped or when it is cut short. */
+const DOSSIER_SELECTEUR = 'ImagePicker';
+
+export async function copiesDuSelecteur(): Promise<readonly string[]> {
+  const copies = await fichiers.lister(adresse('cache', DOSSIER_SELECTEUR)).catch(siPanne([]));
+  return copies.map(({ uri }) => uri);
+}
+
+/** Those since `avant`. What was there before may be an old photo answer, and its only copy. */
+export async function nouvellesCopies(avant: readonly string[]): Promise<readonly string[]> {
+  return (await copiesDuSelecteur()).filter((uri) => !avant.includes(uri));
 }
 
 /** Lends a way to render, and deletes every render once the work has ended. */
