@@ -42,6 +42,7 @@ test.each([
   expect(reponse.statut).toBe(statut);
   const ouvert = statut !== 403 && 'Origin' in entetes;
   expect(reponse.entetes['access-control-allow-origin']).toBe(ouvert ? APPLI : undefined);
+  expect(reponse.entetes['access-control-expose-headers']).toBe(ouvert ? 'Retry-After' : undefined);
 });
 
 test('a document that is too large is refused', async () => {

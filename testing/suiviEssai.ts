@@ -37,6 +37,7 @@ export function creerTelephoneSuivi() {
     textes,
     /** Sees each request leave, with the account whose token it carries, and decides what becomes of it. */
     reseau: (_appel: string, _compte: string): Sort => ({}),
+    delaiStockage: 0,
     delaiJeton: 0,
     delaiImpression: 0,
     /** Whether this key cannot be read just now. */
@@ -48,16 +49,17 @@ export function creerTelephoneSuivi() {
     demarrer(): void {
       suivi?.arreter();
       suivi = creerSuivi(services);
-      suivi.suivre(ecran);
+      suivi.suivreTelephone(ecran);
+      suivi.suivre();
     },
-    /** The store hears of it a drawing later. */
+    /** The tracking hears of it a little later. */
     connecter(sujet: string | null): void {
       qui = sujet;
-      setTimeout(() => suivi.suivre(ecran), 16);
+      setTimeout(() => suivi.suivre(), 16);
     },
     changer(partiel: Partial<Telephone>): void {
       ecran = { ...ecran, ...partiel };
-      suivi.suivre(ecran);
+      suivi.suivreTelephone(ecran);
     },
 
     /** Opens a project that is so far, and closes the one that was open. */
@@ -87,13 +89,13 @@ export function creerTelephoneSuivi() {
       const resumes = [resume, ...etat.resumes.filter((autre) => autre.id !== id)];
       textes.set(cleProjet(id), JSON.stringify(projet));
       etat = { ...etat, projet, resumes };
-      suivi.suivre(ecran);
+      suivi.suivre();
     },
     supprimer(id: string): void {
       const resumes = etat.resumes.filter((autre) => autre.id !== id);
       etat = { ...etat, resumes, projet: etat.projet?.id === id ? null : etat.projet };
       textes.delete(cleProjet(id));
-      suivi.suivre(ecran);
+      suivi.suivre();
     },
 
     /** What the server knows of an account, and all that it took from it. */
@@ -109,6 +111,7 @@ export function creerTelephoneSuivi() {
 
   const magasin = enOrdre({
     async getItem(cle: string) {
+      await attendre(essai.delaiStockage);
       if (essai.illisible(cle)) throw new Error(`getItem ${cle}`);
       return textes.get(cle) ?? null;
     },

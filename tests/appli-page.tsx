@@ -11,6 +11,8 @@ import type { ValeurSession } from '../src/core/session/creerSession';
 import { useSession } from '../src/core/session/FournisseurSession';
 import { usePieces, type ValeurPieces } from '../src/documents/usePieces';
 import { magasin } from '../src/platform/magasin';
+import type { ValeurSuivi } from '../src/tracking/creerSuivi';
+import { useSuiviQv } from '../src/tracking/useSuiviQv';
 
 interface Appli {
   readonly aller: ReturnType<typeof useAller>;
@@ -20,6 +22,7 @@ interface Appli {
   readonly magasin: typeof magasin;
   readonly pieces: ValeurPieces;
   readonly session: ValeurSession;
+  readonly suivi: ValeurSuivi;
 }
 
 declare global {
@@ -31,6 +34,7 @@ function Temoin() {
   const dossier = useDossier((d) => d);
   const pieces = usePieces((p) => p);
   const session = useSession((s) => s);
+  const suivi = useSuiviQv((s) => s);
   const aller = useAller();
   useEffect(() => {
     globalThis.appli = {
@@ -41,8 +45,9 @@ function Temoin() {
       magasin,
       pieces,
       session,
+      suivi,
     };
-  }, [aller, dossier, pieces, session]);
+  }, [aller, dossier, pieces, session, suivi]);
   return null;
 }
 

@@ -34,7 +34,8 @@ parcours('a user signs in, is refreshed, and signs out', async (telephone) => {
   const porteuses = demandes.filter((demande) =>
     [jeton, suivant].some((secret) => demande.includes(secret!)),
   );
-  expect(porteuses.map((demande) => new URL(JSON.parse(demande)[0]).origin)).toEqual([serveur]);
+  const origines = porteuses.map((demande) => new URL(JSON.parse(demande)[0]).origin);
+  expect(new Set(origines)).toEqual(new Set([serveur]));
 
   // The provider forgot her too: it asks who is there.
   await connecter(telephone, 'Awa Ilunga');

@@ -4,6 +4,7 @@ import { FournisseurSession } from '../core/session/FournisseurSession';
 import { FournisseurTheme } from '../design/theme/FournisseurTheme';
 import { FournisseurPieces } from '../documents/FournisseurPieces';
 import { Coquille } from '../shell/Coquille';
+import { FournisseurSuiviQv } from '../tracking/FournisseurSuiviQv';
 
 /** A screen opened by its address has the tabs underneath, so that "back" leads somewhere. */
 export const unstable_settings = { anchor: '(onglets)' };
@@ -16,7 +17,9 @@ export default function Racine() {
         <FournisseurDossier>
           <FournisseurTheme>
             <FournisseurPieces>
-              <Coquille />
+              <FournisseurSuiviQv>
+                <Coquille />
+              </FournisseurSuiviQv>
             </FournisseurPieces>
           </FournisseurTheme>
         </FournisseurDossier>

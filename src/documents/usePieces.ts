@@ -61,7 +61,8 @@ export interface ValeurPieces {
 }
 
 /** `Contexte` is for the provider, and for the tests of screens. */
-export const { Contexte, usePartage: usePieces } = creerPartage<ValeurPieces>(
-  'usePieces',
-  'FournisseurPieces',
-);
+export const {
+  Contexte,
+  usePartage: usePieces,
+  useMagasin: useMagasinPieces,
+} = creerPartage<ValeurPieces>('usePieces', 'FournisseurPieces');

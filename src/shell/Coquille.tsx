@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { VerificationMiseAJour } from '../core/update/miseAJour';
 import { OuvertureNotifications } from '../core/navigation/OuvertureNotifications';
 import { useTheme } from '../design/theme/useTheme';
+import { EcransSuiviQv } from '../tracking/EcransSuiviQv';
 import { BandeauEssai } from './BandeauEssai';
 import { PileEcrans } from './PileEcrans';
 
@@ -21,6 +22,7 @@ export function Coquille() {
       <BandeauEssai />
       <VerificationMiseAJour />
       <PileEcrans />
+      <EcransSuiviQv />
     </>
   );
 }

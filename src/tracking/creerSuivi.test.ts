@@ -185,6 +185,31 @@ test('on a shared phone each one has her own choice, and finds it again', async 
   expect(await nouveaux()).toEqual(['accords']);
 });
 
+test('a sign-in that another one overtakes erases nothing', async () => {
+  await suivie();
+  const gardes = phone.textes.get('suivi-qv:projets');
+  expect(gardes).toContain(PAIN);
+  phone.delaiStockage = 100;
+  phone.connecter('bea');
+  await passer(50);
+  phone.connecter('awa');
+  await passer(2 * SECONDE);
+  expect(phone.lire().accords).toMatchObject({ suivre: true, copiePdf: 'oui' });
+  expect(phone.textes.get('suivi-qv:projets')).toBe(gardes);
+});
+
+test('news are measured against what waits, not against what the server knows', async () => {
+  await suivie();
+  await phone.ordonner('awa', { refus: { statut: 503, erreur: 'panne' } });
+  phone.ouvrir(PAIN, 0.6);
+  await passer(2 * SECONDE);
+  phone.ouvrir(PAIN, 0.41);
+  await passer(2 * SECONDE);
+  await phone.ordonner('awa', {});
+  await passer(HEURE);
+  expect(await nouveaux()).toEqual(['1 41%']);
+});
+
 test('what waits survives a restart, and the wait that the server asks for is kept', async () => {
   await suivie();
   await phone.ordonner('awa', { refus: { statut: 429, erreur: 'trop', attendre: 7200 } });

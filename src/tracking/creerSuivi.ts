@@ -74,12 +74,16 @@ export function creerSuivi(services: ServicesSuivi) {
     },
   };
 
-  /** Something has changed: the phone, who is signed in, her projects. */
-  function suivre(nouveau: Telephone): void {
-    const avant = telephone;
-    telephone = nouveau;
+  /** Something has changed: who is signed in, her projects, their documents. */
+  function suivre(): void {
     const { etat, utilisateur } = services.session();
     changerDeCompte({ connecte: etat === 'connecte', sujet: utilisateur?.sub ?? null });
+    prevenir();
+  }
+
+  function suivreTelephone(nouveau: Telephone): void {
+    const avant = telephone;
+    telephone = nouveau;
     suivi?.suivreTelephone(avant);
     prevenir();
   }
@@ -145,6 +149,7 @@ export function creerSuivi(services: ServicesSuivi) {
 
   return {
     suivre,
+    suivreTelephone,
     arreter: () => changerDeCompte(PERSONNE),
     /** The same object until something changes. */
     lire: (): ValeurSuivi => (valeur ??= calculer()),

@@ -72,6 +72,7 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
   };
 
   for (let i = 0; i < 200; i += 1) {
+    phone.delaiStockage = parmi([0, 0, 40]);
     phone.delaiJeton = parmi([0, 0, 2 * SECONDE, 20 * SECONDE]);
     phone.delaiImpression = parmi([0, 5 * SECONDE]);
     await parmi(evenements)();
@@ -82,7 +83,7 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
   }
 
   phone.reseau = () => ({});
-  phone.delaiJeton = 0;
+  phone.delaiStockage = phone.delaiJeton = 0;
   for (const compte of COMPTES) {
     await connecter(null);
     await connecter(compte);

@@ -8,6 +8,7 @@ import { viderFile, type ContexteFile, type EvenementSuivi, type Fiche } from '.
 
 const MAINTENANT = Date.parse('2026-11-17T09:00:00.000Z');
 const LE = new Date(MAINTENANT).toISOString();
+const DANS_UNE_HEURE = new Date(MAINTENANT + 3_600_000).toISOString();
 const SUIT: Accords = { ...accordsVierges('compte', LE), ecran1VuLe: LE };
 
 const accords = demandeAccords(SUIT, 'accords', LE);
@@ -21,12 +22,18 @@ function reponse(statut: number | null, code: string | null = null, retryApresS 
 }
 
 /** Gives these answers, then accepts all. */
-async function envoyer(file: FileDemandes, reponses: readonly ReponseSuivi<never>[], jeton = true) {
+async function envoyer(
+  file: FileDemandes,
+  reponses: readonly ReponseSuivi<never>[],
+  /** `pendant`: what stands in the queue when an answer comes. */
+  { jeton = true, pendant }: { readonly jeton?: boolean; readonly pendant?: FileDemandes } = {},
+) {
   const envoyees: string[] = [];
   const evenements: EvenementSuivi[] = [];
   const suivantes = [...reponses];
   const repondre = (cle: string) => {
     envoyees.push(cle);
+    if (pendant) contexte.file.poser(pendant);
     return Promise.resolve(suivantes.shift() ?? reponse(200));
   };
   const fiche = <T>(valeur: T): Fiche<T> => ({
@@ -75,6 +82,12 @@ test('the consents go first; a server that does not know them gets them, and the
   expect(obstine).toMatchObject({ envoyees: ['projet', 'neuve', 'projet'], reste: [] });
 });
 
+test('an answer leaves alone what she chose while it was on its way', async () => {
+  const nouvelle = { ...demandeAccords(SUIT, 'nouvelle', LE), prochainEssaiLe: DANS_UNE_HEURE };
+  const vu = await envoyer([accords], [], { pendant: [nouvelle] });
+  expect(vu).toMatchObject({ reste: ['nouvelle +3600'], accords: { aSynchroniser: true } });
+});
+
 test.each<[string, ReponseSuivi<never>, readonly string[], readonly EvenementSuivi[]]>([
   ['no network', reponse(null), ['projet +30'], []],
   ['a server out of order', reponse(503), ['projet +30'], []],
@@ -98,7 +111,9 @@ test.each<[string, ReponseSuivi<never>, readonly string[], readonly EvenementSui
 });
 
 test('without a new token nothing more is sent', async () => {
-  const { envoyees, evenements } = await envoyer([projet(), accords], [reponse(401)], false);
+  const { envoyees, evenements } = await envoyer([projet(), accords], [reponse(401)], {
+    jeton: false,
+  });
   expect([envoyees, evenements]).toEqual([['accords'], ['arret_jeton']]);
 });
 

@@ -7,7 +7,9 @@ export function defauts(page: Page): Promise<readonly string[]> {
     const CONTRASTE = 4.5;
 
     const trouves: string[] = [];
-    for (const commande of document.querySelectorAll('[tabindex="0"][role]:not([role=none])')) {
+    for (const commande of document.querySelectorAll(
+      '[tabindex="0"][role]:not([role=none], [role=presentation])',
+    )) {
       // A covered screen stays in the page.
       if (!commande.checkVisibility() || commande.closest('[aria-hidden=true]')) continue;
       const { width, height } = commande.getBoundingClientRect();

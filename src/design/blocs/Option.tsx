@@ -14,7 +14,9 @@ export interface OptionProps {
   readonly onPress?: PressableProps['onPress'];
   /** Several answers may be chosen. */
   readonly multiple?: boolean;
-  /** When it must differ from `libelle`. */
+  /** Says under the label whether it is chosen. */
+  readonly mot?: string;
+  /** When it must differ from what is written. */
   readonly accessibilityLabel?: string;
   readonly styleTitre?: StyleProp<TextStyle>;
 }
@@ -25,7 +27,8 @@ export function Option({
   choisi = false,
   onPress,
   multiple = false,
-  accessibilityLabel = libelle,
+  mot,
+  accessibilityLabel = mot ? `${libelle}, ${mot}` : libelle,
   styleTitre,
 }: OptionProps) {
   const theme = useTheme();
@@ -44,12 +47,19 @@ export function Option({
       ) : (
         <MarqueRadio choisie={choisi} couleur={couleurs.coche} />
       )}
-      <Texte
-        {...propsTitre(theme)}
-        style={[styles.libelle, { color: couleurs.encre, fontFamily: couleurs.police }, styleTitre]}
-      >
-        {libelle}
-      </Texte>
+      <View style={styles.textes}>
+        <Texte
+          {...propsTitre(theme)}
+          style={[
+            theme.texte.option,
+            { color: couleurs.encre, fontFamily: couleurs.police },
+            styleTitre,
+          ]}
+        >
+          {libelle}
+        </Texte>
+        {mot && <Texte style={[styles.mot, choisi && styles.motChoisi]}>{mot}</Texte>}
+      </View>
     </Presse>
   );
 }
@@ -64,7 +74,7 @@ function Case({ coche, cocheFond, choisi }: CouleursOption & { readonly choisi: 
   );
 }
 
-const fabrique = fabriqueStyles(({ espace, rayon, taille, texte }) => ({
+const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
   option: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -75,7 +85,9 @@ const fabrique = fabriqueStyles(({ espace, rayon, taille, texte }) => ({
     borderRadius: rayon.option,
     borderWidth: taille.bordEpais,
   },
-  libelle: { ...texte.option, flex: 1 },
+  textes: { flex: 1 },
+  mot: { ...texte.etiquette, color: c.muted },
+  motChoisi: { color: c.pos },
   case: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,0 +1,8 @@
+import { creerPartage } from '../core/partage';
+import type { ValeurSuivi } from './creerSuivi';
+
+/** `Contexte` is for the provider, and for the tests of screens. */
+export const { Contexte, usePartage: useSuiviQv } = creerPartage<ValeurSuivi>(
+  'useSuiviQv',
+  'FournisseurSuiviQv',
+);
