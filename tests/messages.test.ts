@@ -33,6 +33,11 @@ async function preparer(telephone: Telephone): Promise<void> {
     ];
     await appli.magasin.setItem('notifications', JSON.stringify(liste));
   });
+  // A reload keeps only what is stored by then.
+  await page.waitForFunction(async () => {
+    const cles = await appli.magasin.getAllKeys();
+    return cles.filter((cle) => cle.startsWith('projet:')).length === 2;
+  });
   await ouvrirAppli(telephone);
 }
 
