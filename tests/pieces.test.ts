@@ -99,11 +99,7 @@ parcours('a photo is kept upright and without its position, a PDF as it is', asy
 parcours('a project leaves nothing, even when a photo was being prepared', async (telephone) => {
   const { page } = telephone;
   const photo = await photoDeTelephone(page);
-  // Preparing it takes some 300 ms.
-  for (const [effacer, apresMs] of [
-    ['supprimerProjet', 100],
-    ['effacerTout', 200],
-  ] as const) {
+  for (const effacer of ['supprimerProjet', 'effacerTout'] as const) {
     await commencer(telephone);
     const ajouter = () =>
       page.evaluate(() => appli.pieces.ajouter({ origine: 'galerie', nature: 'lieu' }));
@@ -112,7 +108,6 @@ parcours('a project leaves nothing, even when a photo was being prepared', async
     await donner(telephone, photo, () =>
       page.evaluate(() => void appli.pieces.ajouter({ origine: 'galerie', nature: 'lieu' })),
     );
-    await page.waitForTimeout(apresMs);
     await page.evaluate(
       (effacer) => appli.dossier[effacer](appli.dossier.dossier?.id ?? ''),
       effacer,

@@ -1,7 +1,6 @@
 /** How the stack shows its screens, by route. Those without a title here draw their own. */
 export const EN_TETES: Readonly<Record<string, EnTeteDePile>> = {
   metier: { title: 'Ton métier' },
-  entretien: { title: 'Ton projet' },
   document: { title: 'Ton document' },
   pieces: { title: 'Mes pièces' },
   'dossier-offre': { title: 'Mon dossier' },

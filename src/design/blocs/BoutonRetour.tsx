@@ -10,15 +10,7 @@ export interface BoutonRetourProps {
 }
 
 export function BoutonRetour({ accessibilityLabel, onPress }: BoutonRetourProps) {
-  const navigation = useRouter();
-  const chemin = usePathname();
-
-  // A link or a browser may have opened the app on this very screen.
-  const reculer = () => {
-    if (navigation.canGoBack()) navigation.back();
-    else navigation.replace(routeRepliRetour(chemin));
-  };
-
+  const reculer = useReculer();
   return (
     <BoutonRond
       icone={Icones.Retour}
@@ -26,4 +18,14 @@ export function BoutonRetour({ accessibilityLabel, onPress }: BoutonRetourProps)
       onPress={onPress ?? reculer}
     />
   );
+}
+
+/** Goes back, or to the screen's tab: a link or a browser may have opened the app on this very screen. */
+export function useReculer(): () => void {
+  const navigation = useRouter();
+  const chemin = usePathname();
+  return () => {
+    if (navigation.canGoBack()) navigation.back();
+    else navigation.replace(routeRepliRetour(chemin));
+  };
 }

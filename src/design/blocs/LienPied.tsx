@@ -11,10 +11,12 @@ export interface LienPiedProps {
   readonly onPress?: PressableProps['onPress'];
   /** The link to take first. */
   readonly vert?: boolean;
+  /** For a link that unfolds something: whether it is there. */
+  readonly deplie?: boolean;
 }
 
 /** One link of a `PiedLiens` row. */
-export function LienPied({ titre, icone: Icone, onPress, vert = false }: LienPiedProps) {
+export function LienPied({ titre, icone: Icone, onPress, vert = false, deplie }: LienPiedProps) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
   const encre = vert ? c.green : c.inkDoux;
@@ -22,6 +24,7 @@ export function LienPied({ titre, icone: Icone, onPress, vert = false }: LienPie
     <Presse
       role="button"
       aria-label={titre}
+      aria-expanded={deplie}
       onPress={onPress}
       style={styles.place}
       styleInterne={styles.lien}

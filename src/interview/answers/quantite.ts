@@ -1,7 +1,7 @@
 import { nombreLisible } from '../../engine/formulas/format';
 
 /** Under two of something, French takes the singular: "1 personne", "1 pain par jour", "1 mois". */
-const PLURIEL = /^(?!mois\b)(\p{L}+)[sx](?=\s|$)/u;
+const PLURIEL = /^(?!mois\b)(\S+)[sx](?= |$)/;
 
 /** A number with what it counts. A year is a name, not a quantity. */
 export function quantite(nombre: number, unite?: string | null): string {

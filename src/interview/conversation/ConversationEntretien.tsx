@@ -1,5 +1,5 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
-import { KeyboardAvoidingView, View, type ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Heros } from '../../design/blocs/Heros';
 import { COMPORTEMENT_CLAVIER, useClavierOuvert } from '../../design/kit/clavier';
@@ -18,26 +18,16 @@ export interface ConversationEntretienProps {
   readonly fil: ReactNode;
   /** Stays in sight under the thread, above an open keyboard. */
   readonly barre: ReactNode;
-  /** What the thread is about: it starts at its top again when this changes. */
-  readonly sujet?: string;
 }
 
-export function ConversationEntretien({
-  entete,
-  heros,
-  fil,
-  barre,
-  sujet,
-}: ConversationEntretienProps) {
+export function ConversationEntretien({ entete, heros, fil, barre }: ConversationEntretienProps) {
   const styles = useStyles(fabrique);
   const { top } = useSafeAreaInsets();
-  const defilement = useRef<ScrollView>(null);
-  useLayoutEffect(() => defilement.current?.scrollTo({ y: 0, animated: false }), [sujet]);
   return (
     <View style={[styles.ecran, { paddingTop: top }]}>
       <EnTeteConversation {...entete} />
       <KeyboardAvoidingView behavior={COMPORTEMENT_CLAVIER} style={styles.corps}>
-        <Defilement ref={defilement} style={styles.corps} styleColonne={styles.fil}>
+        <Defilement style={styles.corps} styleColonne={styles.fil}>
           {heros && <HerosProgression {...heros} />}
           {fil}
         </Defilement>

@@ -21,7 +21,12 @@ export function Frise({ parties, accessibilityLabel }: FriseProps) {
   const couleurs = couleursFrise(theme, useSurHeros());
   const avecNoms = friseAvecNoms(parties.length);
   return (
-    <View accessible role="progressbar" aria-label={accessibilityLabel} style={styles.frise}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={accessibilityLabel}
+      style={[styles.frise, parties.length > SERREE_APRES && styles.serree]}
+    >
       {parties.map(({ libelle, remplissage, faite, courante }, i) => {
         const part = faite ? 1 : remplissageFrise(remplissage);
         return (
@@ -64,8 +69,12 @@ function couleursFrise(theme: Theme, surHeros: boolean) {
   return { aFaire: segmentAFaire, fait: segmentFait, encreCourante: encre, encre: encre2 };
 }
 
+/** Beyond this many parts the bars stand closer, or nothing of them would be left to fill. */
+const SERREE_APRES = 12;
+
 const fabrique = fabriqueStyles(({ espace, rayon, taille, texte }) => ({
   frise: { flexDirection: 'row', gap: espace.x6 },
+  serree: { gap: espace.xxs },
   partie: { flex: 1, gap: espace.x6 },
   barre: { height: taille.barre, borderRadius: rayon.pilule },
   nom: { flexDirection: 'row', gap: espace.xxs },

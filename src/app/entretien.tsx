@@ -1,0 +1,1 @@
+export { Entretien as default } from '../interview/flow/Entretien';

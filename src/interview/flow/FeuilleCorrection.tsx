@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { TitreFeuille } from '../../design/blocs/TitreFeuille';
+import { enColonne } from '../../design/kit/cadre';
+import { FeuilleBas } from '../../design/kit/FeuilleBas';
+import { intitule } from './affichage';
+import { saisieDe } from './saisieDe';
+import type { Seance } from './useSeance';
+
+/** An earlier answer, changed without leaving the question that shows. */
+export function FeuilleCorrection({ seance }: { readonly seance: Seance }) {
+  const { correction, fermerCorrection, valider } = seance;
+  // It keeps its content while it slides away.
+  const [montree, setMontree] = useState(correction);
+  if (correction && correction !== montree) setMontree(correction);
+  const posee = correction ?? montree;
+  return (
+    <FeuilleBas
+      visible={correction !== null}
+      onFermer={fermerCorrection}
+      libelleFermer="Fermer"
+      accessibilityLabel="Corriger ma réponse"
+    >
+      {posee && (
+        <>
+          <TitreFeuille texte={intitule(seance, posee)} />
+          {saisieDe(
+            seance,
+            posee,
+            enColonne,
+            (valeur) => {
+              if (correction) valider(posee, valeur);
+            },
+            true,
+          )}
+        </>
+      )}
+    </FeuilleBas>
+  );
+}

@@ -1,0 +1,80 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { LienPied } from '../../design/blocs/LienPied';
+import { PiedLiens } from '../../design/blocs/PiedLiens';
+import * as Icones from '../../design/icones/icones';
+import type { Cadre } from '../../design/kit/cadre';
+import { PASSEE } from '../../engine/formulas/reponses';
+import type { QuestionPosee } from './avancee';
+import { CadreEntretien } from './CadreEntretien';
+import { DebutDePartie } from './DebutDePartie';
+import { Intitule } from './Intitule';
+import { ReponsesPrecedentes } from './ReponsesPrecedentes';
+import { saisieDe } from './saisieDe';
+import type { Seance } from './useSeance';
+
+export interface VueQuestionProps {
+  readonly seance: Seance;
+  readonly posee: QuestionPosee;
+  /** What the adviser suggests beside the question. */
+  readonly suggestion: ReactNode;
+}
+
+/** These widgets stand whole in the bar. */
+const DANS_LA_BARRE = ['oui_non', 'texte', 'date'];
+
+/** One question: its text, its widget, and her earlier answers. */
+export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
+  const cadre: Cadre = ({ fil, barre }) => (
+    <CadreEntretien
+      seance={seance}
+      fil={
+        <>
+          <Intitule seance={seance} posee={posee} />
+          {suggestion}
+          <DebutDePartie seance={seance} posee={posee} />
+          {fil}
+          <ReponsesPrecedentes seance={seance} />
+        </>
+      }
+      barre={
+        <>
+          {barre}
+          <LiensQuestion seance={seance} posee={posee} />
+        </>
+      }
+    />
+  );
+  const saisie = saisieDe(seance, posee, cadre, (valeur) => seance.valider(posee, valeur));
+  return saisie && !DANS_LA_BARRE.includes(posee.question.type)
+    ? saisie
+    : cadre({ fil: null, barre: saisie });
+}
+
+/** The question before this one, and the way past it. */
+function LiensQuestion({ seance, posee }: Omit<VueQuestionProps, 'suggestion'>) {
+  const precedente = seance.ou.posees[seance.position - 1]?.question.id;
+  const { obligatoire } = posee.question;
+  if (precedente === undefined && obligatoire) return null;
+  return (
+    <PiedLiens>
+      {precedente === undefined ? (
+        <View />
+      ) : (
+        <LienPied
+          titre="Question d'avant"
+          icone={Icones.ChevronGauche}
+          onPress={() => seance.montrer(precedente)}
+        />
+      )}
+      {!obligatoire && (
+        <LienPied
+          vert
+          titre="Passer"
+          icone={Icones.ChevronDroite}
+          onPress={() => seance.valider(posee, PASSEE)}
+        />
+      )}
+    </PiedLiens>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { champsExtractionIA } from '../../engine/interview/extraction';
+import { questionsProgramme } from '../../engine/interview/questionsProgramme';
+import { ConfirmationExtraction } from '../facts/ConfirmationExtraction';
+import type { QuestionPosee } from './avancee';
+import { CadreEntretien } from './CadreEntretien';
+import { ReponsesPrecedentes } from './ReponsesPrecedentes';
+import type { Seance } from './useSeance';
+
+export interface VueRecitProps {
+  readonly seance: Seance;
+  readonly posee: QuestionPosee;
+  readonly recit: string;
+}
+
+/** What her story told, for her to confirm before the interview goes on. */
+export function VueRecit({ seance, posee, recit }: VueRecitProps) {
+  const { extraction = [], rattrapage = {} } = posee.question;
+  const { programme, reglages } = seance;
+  // Drawn up once: with other fields, the server would be asked again.
+  const [champsIA] = useState(() => champsExtractionIA(programme, posee.question));
+  const ids = Object.values(rattrapage);
+  const suites = new Map(
+    questionsProgramme(programme).map(({ question }) => [question.id, question]),
+  );
+  const rattrapages = Object.entries(rattrapage).flatMap(([variable, id]) => {
+    const question = suites.get(id);
+    return question ? [[variable, question]] : [];
+  });
+  return (
+    <ConfirmationExtraction
+      recit={recit}
+      extractions={extraction}
+      champsIA={champsIA}
+      rattrapages={Object.fromEntries(rattrapages)}
+      aDemander={(faits) => seance.restantesApres(faits, ids)}
+      apiUrl={reglages.apiUrl}
+      langue={reglages.langue}
+      onValider={seance.validerFaits}
+      cadre={({ fil, barre }) => (
+        <CadreEntretien
+          seance={seance}
+          fil={
+            <>
+              {fil}
+              <ReponsesPrecedentes seance={seance} />
+            </>
+          }
+          barre={barre}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+/** How a question and its answer read, in her language and her currency. */
+import type { Langue, Modele } from '../../data/schema';
+import type { Projet } from '../../core/projects/projets';
+import type { ReglagesAppli } from '../../core/projects/reglages';
+import { texteQuestion } from '../../engine/interview/entretien';
+import { texteReponse } from '../answers/texteReponse';
+import { environnementDe, type Avancee, type QuestionPosee } from './avancee';
+
+/** Francs are rounded to this step unless the trade sets another one. */
+const ARRONDI_CDF = 50;
+
+export function arrondiCdf({ devise }: Modele): number {
+  return devise.arrondi_cdf ?? ARRONDI_CDF;
+}
+
+interface Contexte {
+  readonly modele: Modele;
+  readonly dossier: Pick<Projet, 'reponses'>;
+  readonly reglages: ReglagesAppli;
+  readonly ou: Avancee;
+}
+
+export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPosee): string {
+  const { langue, devise } = reglages;
+  return texteQuestion(posee.question, modele, environnementDe(ou, posee), langue, devise);
+}
+
+/** Null when there is nothing to show. */
+export function reponseDite(
+  { modele, dossier, reglages }: Contexte,
+  { question }: QuestionPosee,
+): string | null {
+  const { langue, devise, tauxUsdCdf: taux } = reglages;
+  const contexte = { langue, devise, taux, arrondiCdf: arrondiCdf(modele) };
+  return texteReponse(question, dossier.reponses[question.id], contexte);
+}
+
+/** The user's language when the question is written in it. */
+export function langueDe({ question }: QuestionPosee, langue: Langue): Langue {
+  return question.texte[langue] ? langue : 'fr';
+}

@@ -1,0 +1,71 @@
+/** Where the interview stands: the questions that it asks, and the one that comes next. */
+import type { Langue, Modele } from '../../data/schema';
+import type { Offre } from '../../data/schema-offre';
+import type { ModuleSocle, QuestionSocle, Socle } from '../../data/schema-socle';
+import type { Projet } from '../../core/projects/projets';
+import { texte } from '../../engine/formulas/format';
+import type { Environnement, Params } from '../../engine/formulas/reponses';
+import { etatNiveau } from '../../engine/interview/etatNiveau';
+import { questionsProgramme, type Programme } from '../../engine/interview/questionsProgramme';
+import { libelleBloc, type Partie } from '../conversation/parties';
+
+export interface QuestionPosee {
+  readonly question: QuestionSocle;
+  /** The part of the common base that it comes from; null for a question of the trade. */
+  readonly module: ModuleSocle | null;
+}
+
+export interface Avancee {
+  /** In order: the trade's questions, then the base's. */
+  readonly posees: readonly QuestionPosee[];
+  readonly prochaine: QuestionPosee | null;
+  /** All that is left to answer, as the home screen counts it. */
+  readonly restantes: number;
+  readonly envMetier: Environnement;
+  /** The trade's figures, and what the base knows. */
+  readonly envSocle: Environnement;
+}
+
+export function avancee(
+  modele: Modele,
+  socle: Socle,
+  { reponses, niveau }: Pick<Projet, 'reponses' | 'niveau'>,
+  params: Params,
+  visees: readonly Offre[],
+): Avancee {
+  const etat = etatNiveau(modele, socle, reponses, params, niveau, visees);
+  const duMetier = (question: QuestionSocle) => ({ question, module: null });
+  const { questions = [], prochaine = null, total = 0, repondues = 0, env } = etat.socle ?? {};
+  return {
+    posees: [...etat.metier.questions.map(duMetier), ...questions],
+    prochaine: etat.metier.prochaine ? duMetier(etat.metier.prochaine) : prochaine,
+    restantes: etat.metier.restantes + total - repondues,
+    envMetier: etat.metier.calcul.env,
+    envSocle: env ?? etat.metier.calcul.env,
+  };
+}
+
+/** Any question of the project, whether or not it is asked. */
+export function questionDe(
+  modele: Modele,
+  programme: Programme,
+  id: string | null,
+): QuestionPosee | null {
+  const duMetier = modele.entretien.find((question) => question.id === id);
+  if (duMetier) return { question: duMetier, module: null };
+  return questionsProgramme(programme).find(({ question }) => question.id === id) ?? null;
+}
+
+/** The figures that fill a question's text, and from which its answer is proposed. */
+export function environnementDe(
+  { envMetier, envSocle }: Avancee,
+  { module }: QuestionPosee,
+): Environnement {
+  return module ? envSocle : envMetier;
+}
+
+export function partieDe({ question, module }: QuestionPosee, langue: Langue): Partie {
+  return module
+    ? { cle: `module:${module.id}`, libelle: texte(module.titre, langue) }
+    : { cle: `bloc:${question.bloc}`, libelle: libelleBloc(question.bloc) };
+}

@@ -1,0 +1,110 @@
+import type { ReactElement } from 'react';
+import type { Valeur } from '../../data/schema';
+import type { QuestionSocle } from '../../data/schema-socle';
+import { propositionDepuisCompte } from '../../core/session/propositionDepuisCompte';
+import type { Cadre } from '../../design/kit/cadre';
+import { natureDeQuestion } from '../../documents/natureDeQuestion';
+import { estDite, type Reponses } from '../../engine/formulas/reponses';
+import { valeurProposee } from '../../engine/interview/entretien';
+import { cleExtraction } from '../../engine/interview/questionsProgramme';
+import type { ValeurReponse } from '../answers/valeurReponse';
+import { SaisieChoix } from '../inputs/SaisieChoix';
+import { SaisieDate } from '../inputs/SaisieDate';
+import { SaisieListe } from '../inputs/SaisieListe';
+import { SaisieNombre } from '../inputs/SaisieNombre';
+import { SaisieOuiNon } from '../inputs/SaisieOuiNon';
+import { SaisiePhoto } from '../inputs/SaisiePhoto';
+import { SaisieTexte } from '../voice/SaisieTexte';
+import { SaisieVocale } from '../voice/SaisieVocale';
+import { arrondiCdf, intitule } from './affichage';
+import { environnementDe, type QuestionPosee } from './avancee';
+import type { Seance } from './useSeance';
+
+/**
+ * The widget that answers a question, a new one for each; null for a type that only a later version
+ * knows.
+ */
+export function saisieDe(
+  seance: Seance,
+  posee: QuestionPosee,
+  cadre: Cadre,
+  onValider: (valeur: ValeurReponse) => void,
+  dansFeuille = false,
+): ReactElement | null {
+  const { question } = posee;
+  const { id, variable } = question;
+  const { dossier, modele, ou, reglages, utilisateur } = seance;
+  const { langue, apiUrl } = reglages;
+  const sienne = dossier.reponses[id];
+  const valeur = valeurConnue(question, dossier.reponses);
+
+  switch (question.type) {
+    case 'choix_unique':
+    case 'choix_multiple':
+      return <SaisieChoix key={id} {...{ question, langue, valeur, onValider, cadre }} />;
+    case 'nombre':
+    case 'montant':
+      return (
+        <SaisieNombre
+          key={id}
+          {...{ question, onValider, cadre }}
+          intitule={intitule(seance, posee)}
+          valeur={sienne}
+          proposee={valeurProposee(question, environnementDe(ou, posee))}
+          devisePreferee={reglages.devise}
+          taux={reglages.tauxUsdCdf}
+          arrondiCdf={arrondiCdf(modele)}
+        />
+      );
+    case 'oui_non':
+      return <SaisieOuiNon key={id} {...{ valeur, onValider }} />;
+    case 'date':
+      return <SaisieDate key={id} {...{ valeur, onValider }} />;
+    case 'photo':
+      return (
+        <SaisiePhoto
+          key={id}
+          {...natureDeQuestion(id)}
+          {...{ valeur, onValider }}
+          cible={{
+            questionId: id,
+            sousQuestionId: null,
+            element: null,
+            variables: variable ? [variable] : [],
+          }}
+          cadre={dansFeuille ? undefined : cadre}
+        />
+      );
+    case 'texte': {
+      const compte = estDite(valeur) ? null : propositionDepuisCompte(variable, utilisateur);
+      return (
+        <SaisieTexte
+          key={id}
+          valeur={compte?.valeur ?? valeur}
+          note={compte?.note}
+          dictee={{ langue, apiUrl }}
+          onValider={onValider}
+        />
+      );
+    }
+    case 'liste':
+      return <SaisieListe key={id} {...{ question, langue, valeur, onValider, cadre }} />;
+    case 'vocal':
+      return (
+        <SaisieVocale
+          key={id}
+          {...{ langue, apiUrl, onValider, cadre }}
+          {...seance.vocalDe(id)}
+          valeur={sienne}
+        />
+      );
+    default:
+      return null;
+  }
+}
+
+/** Her own answer, else what her story told of it. */
+function valeurConnue({ id, variable }: QuestionSocle, reponses: Reponses): Valeur | undefined {
+  const sienne = reponses[id];
+  return estDite(sienne) || !variable ? sienne : reponses[cleExtraction(variable)];
+}

@@ -1,0 +1,167 @@
+import type { QuestionSocle } from '../../data/schema-socle';
+import { PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../../engine/formulas/reponses';
+import { questionSocle, recit } from '../../../testing/socleEssai';
+import type { ValeurReponse } from '../answers/valeurReponse';
+import { apresReponse, ouvrirFil, valider, validerFaits, type EtatFil, type Suite } from './suite';
+
+const prix = questionSocle('prix', 'montant');
+const nom = questionSocle('nom', 'vocal');
+const besoin = recit('besoin', ['montant']);
+
+const SUIVANTE = { verifiee: null, recit: null };
+const LECTURE = { verifiee: besoin.id, recit: { questionId: besoin.id, texte: 'Un four' } };
+
+interface Cas {
+  readonly question: QuestionSocle;
+  readonly valeur: ValeurReponse;
+  readonly reponses?: Reponses;
+  readonly vocal?: true;
+  /** What the project does, then what shows. */
+  readonly garde: Omit<Suite, 'etat'>;
+  readonly montre: Partial<EtatFil>;
+}
+
+const RECIT_GARDE = { reponses: { [besoin.id]: 'Un four' }, vocalClos: false, recitConfirme: true };
+
+test.each<[string, Cas]>([
+  [
+    'a figure is kept, and the next question comes',
+    {
+      question: prix,
+      valeur: 5,
+      garde: { reponses: { q_prix: 5 }, vocalClos: false, recitConfirme: false },
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'a text without facts closes its recording',
+    {
+      question: nom,
+      valeur: 'Chez Béa',
+      reponses: { q_nom: VOCAL_EN_ATTENTE },
+      vocal: true,
+      garde: { reponses: { q_nom: 'Chez Béa' }, vocalClos: true, recitConfirme: true },
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'a recording that waits for its text lets her go on',
+    {
+      question: nom,
+      valeur: VOCAL_EN_ATTENTE,
+      reponses: { q_nom: VOCAL_EN_ATTENTE },
+      vocal: true,
+      garde: { reponses: { q_nom: VOCAL_EN_ATTENTE }, vocalClos: false, recitConfirme: false },
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'a recording that waits to replace an answer leaves it as it is',
+    {
+      question: nom,
+      valeur: VOCAL_EN_ATTENTE,
+      reponses: { q_nom: 'Chez Béa' },
+      vocal: true,
+      garde: {},
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'a story is kept before its facts are read',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      vocal: true,
+      garde: { ...RECIT_GARDE, vocalClos: true },
+      montre: LECTURE,
+    },
+  ],
+  [
+    'a story whose facts are there, confirmed as it was, is not read again',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Un four', 'x:montant': 300 },
+      garde: RECIT_GARDE,
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'a story told without a network is read when she comes back to it',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Un four' },
+      garde: RECIT_GARDE,
+      montre: LECTURE,
+    },
+  ],
+  [
+    'a story that she changes is read anew',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Deux fours', 'x:montant': 300 },
+      garde: RECIT_GARDE,
+      montre: LECTURE,
+    },
+  ],
+  [
+    'a skipped story is not read',
+    {
+      question: besoin,
+      valeur: PASSEE,
+      garde: { reponses: { [besoin.id]: PASSEE }, vocalClos: false, recitConfirme: false },
+      montre: SUIVANTE,
+    },
+  ],
+])('%s', (_cas, { question, valeur, reponses = {}, vocal, garde, montre }) => {
+  const vocaux: Record<string, string> = vocal ? { [question.id]: 'file:///vocal.m4a' } : {};
+  const { etat, ...reste } = valider(ouvrirFil(null), { reponses, vocaux }, question, valeur);
+  expect(reste).toEqual(garde);
+  expect(etat).toMatchObject(montre);
+});
+
+const PROJET = { reponses: {}, vocaux: {} };
+
+test('opened on a question, it leads back once that question is answered, and only then', () => {
+  const ouvert = ouvrirFil(prix.id);
+  expect(valider(ouvert, PROJET, prix, 5)).toMatchObject({ revenir: true });
+  // Another answer corrected over it.
+  const corrigee = valider(ouvert, PROJET, nom, 'Béa');
+  expect([corrigee.revenir, corrigee.etat.verifiee]).toEqual([undefined, prix.id]);
+  // "Question d'avant" first: the interview goes on from there, for good.
+  const avant = valider({ ...ouvert, verifiee: nom.id }, PROJET, nom, 'Béa');
+  expect(avant.etat).toMatchObject(SUIVANTE);
+  const plusTard = valider({ ...avant.etat, verifiee: prix.id }, PROJET, prix, 5);
+  expect([avant.revenir, plusTard.revenir]).toEqual([undefined, undefined]);
+});
+
+test('a story leads on once its facts are confirmed, whatever she corrects meanwhile', () => {
+  const raconte = valider(ouvrirFil(besoin.id), PROJET, besoin, 'Un four');
+  expect(raconte.revenir).toBeUndefined();
+  const ailleurs = valider({ ...raconte.etat, verifiee: prix.id }, PROJET, prix, 5);
+  expect(ailleurs.etat).toMatchObject(LECTURE);
+  expect(validerFaits(ailleurs.etat, besoin.id, { 'x:montant': 300 })).toMatchObject({
+    reponses: { 'x:montant': 300 },
+    revenir: true,
+    etat: { recit: null },
+  });
+});
+
+test('after an answer come the remarks on it, then what it invites her to show, then the next question', () => {
+  const message = { id: 'cher', message: 'C’est cher.', conseil: true, revoir: null };
+  const proposition = { questionId: prix.id } as EtatFil['enAttente'][number];
+  const { etat } = valider(ouvrirFil(null), PROJET, prix, 5, {
+    messages: [message],
+    propositions: [proposition],
+  });
+  expect(etat).toMatchObject({
+    messages: { questionId: prix.id, messages: [message] },
+    enAttente: [proposition],
+    propositions: [],
+  });
+  const montree = apresReponse({ ...etat, messages: null });
+  expect(montree.etat).toMatchObject({ enAttente: [], propositions: [proposition] });
+  expect(apresReponse({ ...montree.etat, propositions: [] }).etat).toMatchObject(SUIVANTE);
+});

@@ -1,0 +1,157 @@
+/** What follows an answer: what the project keeps, and what the interview shows next. */
+import type { QuestionSocle } from '../../data/schema-socle';
+import type { Projet } from '../../core/projects/projets';
+import { estDite, PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../../engine/formulas/reponses';
+import { cleExtraction } from '../../engine/interview/questionsProgramme';
+import type { PropositionPiece } from '../../engine/papers/propositionsPieces';
+import type { ValeurReponse } from '../answers/valeurReponse';
+
+/** What a rule notices about an answer. */
+export interface MessageRegle {
+  readonly id: string;
+  readonly message: string;
+  readonly conseil: boolean;
+  /** The question to look at again. */
+  readonly revoir: string | null;
+}
+
+/** An invitation to show a document, and the question whose answer calls for it. */
+export interface PropositionFil {
+  readonly prop: PropositionPiece;
+  readonly questionId: string;
+}
+
+/** What the interview remembers while it is open. */
+export interface EtatFil {
+  /** The question for which it was opened: once answered, it leads back. */
+  readonly ouverteSur: string | null;
+  /** The question shown in place of the next one, whether or not it has its answer. */
+  readonly verifiee: string | null;
+  readonly derniere: string | null;
+  /** The answer being corrected in the sheet, over a question that stays as it is. */
+  readonly correction: { readonly questionId: string; readonly dessous: string | null } | null;
+  /** A story that is kept, and whose facts are still to be confirmed. */
+  readonly recit: { readonly questionId: string; readonly texte: string } | null;
+  readonly messages: {
+    readonly questionId: string;
+    readonly messages: readonly MessageRegle[];
+  } | null;
+  /** Called for by the last answer, not shown yet. */
+  readonly enAttente: readonly PropositionFil[];
+  /** Being shown, one after the other. */
+  readonly propositions: readonly PropositionFil[];
+}
+
+export function ouvrirFil(question: string | null): EtatFil {
+  return {
+    ouverteSur: question,
+    verifiee: question,
+    derniere: null,
+    correction: null,
+    recit: null,
+    messages: null,
+    enAttente: [],
+    propositions: [],
+  };
+}
+
+export interface Suite {
+  readonly etat: EtatFil;
+  /** To keep in the project, before anything else shows. */
+  readonly reponses?: Reponses;
+  /** The question's recording has served. */
+  readonly vocalClos?: boolean;
+  readonly recitConfirme?: boolean;
+  /** The interview leads back to the screen that opened it. */
+  readonly revenir?: boolean;
+}
+
+/** What an answer gives rise to, beside the next question. */
+export interface Remarques {
+  readonly messages: readonly MessageRegle[];
+  readonly propositions: readonly PropositionFil[];
+}
+
+const AUCUNE: Remarques = { messages: [], propositions: [] };
+
+/** She validates what a question's widget gives. */
+export function valider(
+  etat: EtatFil,
+  projet: Pick<Projet, 'reponses' | 'vocaux'>,
+  question: QuestionSocle,
+  valeur: ValeurReponse,
+  remarques = AUCUNE,
+): Suite {
+  const { id } = question;
+  const repondu = { ...etat, derniere: id, correction: null };
+  const ancienne = projet.reponses[id];
+  if (valeur === VOCAL_EN_ATTENTE && estDite(ancienne) && ancienne !== VOCAL_EN_ATTENTE) {
+    // The recording waits to replace an answer, which stands until then.
+    return apresReponse(repondu);
+  }
+  const estRecit = question.type === 'vocal' && estTexteDit(valeur);
+  const garde = {
+    reponses: { [id]: valeur },
+    vocalClos: id in projet.vocaux && valeur !== VOCAL_EN_ATTENTE,
+    recitConfirme: estRecit,
+  };
+  if (estRecit && aFaireLire(question, valeur, projet.reponses)) {
+    // Her story is safe before the server reads it.
+    return {
+      ...garde,
+      etat: { ...repondu, verifiee: id, recit: { questionId: id, texte: valeur } },
+    };
+  }
+  return { ...garde, ...poursuivre(repondu, remarques) };
+}
+
+/** She confirms the facts that her story told. */
+export function validerFaits(
+  etat: EtatFil,
+  questionId: string,
+  faits: Reponses,
+  remarques = AUCUNE,
+): Suite {
+  const repondu = { ...etat, derniere: questionId, recit: null };
+  return { reponses: faits, ...poursuivre(repondu, remarques) };
+}
+
+function poursuivre(etat: EtatFil, { messages, propositions }: Remarques): Suite {
+  const avecPropositions = { ...etat, enAttente: propositions };
+  const { derniere } = etat;
+  return messages.length > 0 && derniere !== null
+    ? { etat: { ...avecPropositions, messages: { questionId: derniere, messages } } }
+    : apresReponse(avecPropositions);
+}
+
+/** Nothing is left to say about the answer: what it invites her to show, else the interview. */
+export function apresReponse(etat: EtatFil): Suite {
+  return etat.enAttente.length > 0
+    ? { etat: { ...etat, propositions: etat.enAttente, enAttente: [] } }
+    : reprendre(etat);
+}
+
+/** Goes on, goes back to the opener, or stays. */
+function reprendre(etat: EtatFil): Suite {
+  const { ouverteSur, verifiee, derniere, recit } = etat;
+  if (ouverteSur !== null && verifiee === ouverteSur) {
+    return derniere === ouverteSur ? { etat, revenir: true } : { etat };
+  }
+  // She had left a story whose facts still wait.
+  if (recit) return { etat: { ...etat, verifiee: recit.questionId } };
+  return { etat: { ...etat, ouverteSur: null, verifiee: null } };
+}
+
+function estTexteDit(valeur: ValeurReponse): valeur is string {
+  return typeof valeur === 'string' && valeur !== VOCAL_EN_ATTENTE && valeur !== PASSEE;
+}
+
+/** A story confirmed as it was is not read again: that would undo what she corrected in its facts. */
+function aFaireLire(
+  { id, extraction = [] }: QuestionSocle,
+  recit: string,
+  reponses: Reponses,
+): boolean {
+  const dejaLu = extraction.some(({ variable }) => estDite(reponses[cleExtraction(variable)]));
+  return extraction.length > 0 && !(dejaLu && reponses[id] === recit);
+}

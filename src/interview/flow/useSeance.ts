@@ -1,0 +1,142 @@
+import { useRouter } from 'expo-router';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
+import { useAller } from '../../core/navigation/useAller';
+import { ContexteVue } from '../../core/partage';
+import { useDossier, useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { ROUTES } from '../../core/routes';
+import { useSession } from '../../core/session/FournisseurSession';
+import { useReculer } from '../../design/blocs/BoutonRetour';
+import type { Reponses } from '../../engine/formulas/reponses';
+import { estRepondue } from '../../engine/interview/entretien';
+import type { ValeurReponse } from '../answers/valeurReponse';
+import { avancee, questionDe, type QuestionPosee } from './avancee';
+import { apresReponse, ouvrirFil, valider, validerFaits, type Suite } from './suite';
+
+/** The second touch of a double one would answer the next question, which nobody has read yet. */
+const DOUBLE_TOUCHE_MS = 300;
+
+export type Seance = ReturnType<typeof useSeance>;
+
+/** One visit of the interview: the question that shows, and what she can do there. */
+export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
+  const { dossier, modele, programme } = projet;
+  const { socle, visees, params, reglages, propositions, aVerifier } = useDossier((d) => ({
+    socle: d.socle,
+    visees: d.visees,
+    params: d.params,
+    reglages: d.reglages,
+    propositions: d.propositions,
+    aVerifier: d.etatVocaux.aVerifier,
+  }));
+  const utilisateur = useSession((s) => s.utilisateur);
+  const lireDossier = useDossierDuMoment();
+  const enVue = use(ContexteVue);
+  const reculer = useReculer();
+  const [etat, setEtat] = useState(() => ouvrirFil(ouverteSur));
+
+  const ou = avancee(modele, socle, dossier, params, visees);
+  const demandee = etat.correction ? etat.correction.dessous : etat.verifiee;
+  const courante = questionDe(modele, programme, demandee) ?? ou.prochaine;
+  const id = courante?.question.id;
+  const recit = etat.recit?.questionId === id ? etat.recit : null;
+
+  /** What shows, as long as it is the same. */
+  const sujet = `${id} ${recit !== null}`;
+  const montreLe = useRef(0);
+  useEffect(() => {
+    montreLe.current = Date.now();
+  }, [sujet]);
+
+  useFin(!courante && !etat.recit && !etat.messages && etat.propositions.length === 0);
+
+  /** What she told is kept first: the next question shows on top of it. */
+  function suivre({ etat: apres, reponses, vocalClos, recitConfirme, revenir }: Suite): void {
+    const { repondrePlusieurs, cloreVocal, mesure } = lireDossier();
+    if (reponses) repondrePlusieurs(reponses);
+    if (vocalClos && apres.derniere !== null) cloreVocal(apres.derniere);
+    if (recitConfirme) mesure('recit_confirme');
+    setEtat(apres);
+    if (revenir) reculer();
+  }
+
+  /** Not from a screen that is leaving, nor by the second touch of a double one. */
+  function estVoulu(): boolean {
+    return enVue.lire() && Date.now() - montreLe.current >= DOUBLE_TOUCHE_MS;
+  }
+
+  const montrer = (questionId: string) => setEtat((avant) => ({ ...avant, verifiee: questionId }));
+
+  return {
+    ...projet,
+    reglages,
+    utilisateur,
+    ou,
+    courante,
+    /** The place of the question among those that are asked, or -1. */
+    position: ou.posees.findIndex(({ question }) => question.id === id),
+    sujet,
+    /** The text of a story whose facts are to be confirmed now. */
+    recit: recit?.texte ?? null,
+    correction: questionDe(modele, programme, etat.correction?.questionId ?? null),
+
+    /** Shows a question, answered or not, in place of the next one. */
+    montrer,
+    corriger(questionId: string) {
+      setEtat({ ...etat, correction: { questionId, dessous: id ?? null } });
+    },
+    fermerCorrection() {
+      setEtat({ ...etat, correction: null });
+    },
+    valider({ question }: QuestionPosee, valeur: ValeurReponse) {
+      if (estVoulu()) suivre(valider(etat, lireDossier().dossier ?? dossier, question, valeur));
+    },
+    validerFaits(faits: Reponses) {
+      if (estVoulu() && id !== undefined) suivre(validerFaits(etat, id, faits));
+    },
+    /** What the project holds of a question's recording, and what the voice does to it. */
+    vocalDe(questionId: string) {
+      return {
+        vocal: dossier.vocaux[questionId],
+        proposition: aVerifier.includes(questionId) ? propositions[questionId] : undefined,
+        // The recording counts as an answer: without this the next question would take its place.
+        onParler: () => montrer(questionId),
+        onVocal: (uri: string) => lireDossier().enregistrerVocal(questionId, uri),
+        onGarderAncienne: dossier.remplacements?.includes(questionId)
+          ? () => {
+              lireDossier().cloreVocal(questionId);
+              suivre(apresReponse({ ...etat, derniere: questionId }));
+            }
+          : undefined,
+      };
+    },
+    /** How many questions of a story will follow, once these facts are kept. */
+    restantesApres(faits: Reponses, ids: readonly string[]): number {
+      const reponses = { ...dossier.reponses, ...faits };
+      const { posees } = avancee(modele, socle, { ...dossier, reponses }, params, visees);
+      return posees.filter(
+        ({ question }) => ids.includes(question.id) && !estRepondue(reponses, question),
+      ).length;
+    },
+  };
+}
+
+/** Nothing is left to ask: her plan is ready, or those who may finance it. */
+function useFin(finie: boolean): void {
+  const lireDossier = useDossierDuMoment();
+  const aller = useAller();
+  const router = useRouter();
+  const dite = useRef(false);
+  const finir = useEffectEvent(() => {
+    if (dite.current) return;
+    dite.current = true;
+    const { niveauAtteint, dossier } = lireDossier();
+    niveauAtteint();
+    if (dossier?.rechercheFinancement) aller(ROUTES.financements);
+    // The plan may be the screen that opened the interview.
+    else router.dismissTo(ROUTES.document);
+  });
+  useEffect(() => {
+    if (finie) finir();
+  }, [finie]);
+}
