@@ -17,7 +17,7 @@ import type { ContenuProjet } from './faits';
 import type { fabriquerPdfPlan } from './pdfPlan';
 import type { EtatServeur } from './protocole';
 import type { EtatStocke } from './stockeSuivi';
-import type { EvenementSuivi, Fiche } from './viderFile';
+import type { EvenementSuivi, Registre } from './viderFile';
 
 /** All that the tracking asks of the world around it. */
 export interface ServicesSuivi {
@@ -118,7 +118,7 @@ export function creerCoeurSuivi(
     prevenir();
   }
 
-  function fiche<Champ extends keyof EtatStocke>(champ: Champ): Fiche<EtatStocke[Champ]> {
+  function registre<Champ extends keyof EtatStocke>(champ: Champ): Registre<EtatStocke[Champ]> {
     return { lire: () => etat[champ], poser: (valeur) => changer({ [champ]: valeur }) };
   }
 
@@ -163,9 +163,9 @@ export function creerCoeurSuivi(
     telephone,
     etat: () => etat,
     changer,
-    accords: fiche('accords'),
-    locaux: fiche('locaux'),
-    file: fiche('file'),
+    accords: registre('accords'),
+    locaux: registre('locaux'),
+    file: registre('file'),
     vivant,
     eteindre,
     configuration,

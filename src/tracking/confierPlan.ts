@@ -3,7 +3,7 @@ import type * as client from './client';
 import { horodatageLocal } from './delais';
 import { avecEtatLocal, type EtatsLocaux, type PdfLocal } from './etatLocal';
 import type { ResultatPdfPlan } from './pdfPlan';
-import type { EvenementSuivi, Fiche } from './viderFile';
+import type { EvenementSuivi, Registre } from './viderFile';
 
 /** The last upload: the same bytes of the same content go under the same key. */
 export interface ClePdf {
@@ -17,7 +17,7 @@ export interface ContextePdf {
   readonly empreinte: string;
   readonly maintenant: () => number;
   readonly uuid: () => string;
-  readonly locaux: Fiche<EtatsLocaux>;
+  readonly locaux: Registre<EtatsLocaux>;
   readonly vivant: () => boolean;
   /** Whether she still wants a copy there. */
   readonly accorde: () => boolean;

@@ -4,7 +4,7 @@ import { demandeAccords, demandeProjet, type Demande, type FileDemandes } from '
 import { etatLocalVide, type EtatsLocaux } from './etatLocal';
 import { faitsAbandon, type FaitsProjet } from './faits';
 import { corpsProjet } from './protocole';
-import { viderFile, type ContexteFile, type EvenementSuivi, type Fiche } from './viderFile';
+import { viderFile, type ContexteFile, type EvenementSuivi, type Registre } from './viderFile';
 
 const MAINTENANT = Date.parse('2026-11-17T09:00:00.000Z');
 const LE = new Date(MAINTENANT).toISOString();
@@ -36,16 +36,16 @@ async function envoyer(
     if (pendant) contexte.file.poser(pendant);
     return Promise.resolve(suivantes.shift() ?? reponse(200));
   };
-  const fiche = <T>(valeur: T): Fiche<T> => ({
+  const registre = <T>(valeur: T): Registre<T> => ({
     lire: () => valeur,
     poser: (nouvelle) => void (valeur = nouvelle),
   });
   const contexte: ContexteFile = {
     maintenant: () => MAINTENANT,
     uuid: () => 'neuve',
-    file: fiche(file),
-    accords: fiche<Accords | null>(SUIT),
-    locaux: fiche<EtatsLocaux>({ p: { ...etatLocalVide(), bloque: true } }),
+    file: registre(file),
+    accords: registre<Accords | null>(SUIT),
+    locaux: registre<EtatsLocaux>({ p: { ...etatLocalVide(), bloque: true } }),
     vivant: () => true,
     pret: () => true,
     configuration: async () => ({ base: '', jeton: '' }),

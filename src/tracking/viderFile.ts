@@ -16,7 +16,7 @@ import {
 import { apresAcceptation, avecEtatLocal, type EtatsLocaux } from './etatLocal';
 
 /** A record that is only ever replaced whole. */
-export interface Fiche<T> {
+export interface Registre<T> {
   readonly lire: () => T;
   readonly poser: (valeur: T) => void;
 }
@@ -31,9 +31,9 @@ export type EvenementSuivi =
 export interface ContexteFile {
   readonly maintenant: () => number;
   readonly uuid: () => string;
-  readonly file: Fiche<FileDemandes>;
-  readonly accords: Fiche<Accords | null>;
-  readonly locaux: Fiche<EtatsLocaux>;
+  readonly file: Registre<FileDemandes>;
+  readonly accords: Registre<Accords | null>;
+  readonly locaux: Registre<EtatsLocaux>;
   /** False as soon as the account is no longer the one for which this began. */
   readonly vivant: () => boolean;
   readonly pret: () => boolean;
@@ -167,7 +167,7 @@ function noterAcceptation(
 }
 
 function remplacer(
-  file: Fiche<FileDemandes>,
+  file: Registre<FileDemandes>,
   cle: string,
   changer: (demande: Demande) => Demande,
 ): void {
