@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Avis } from '../design/blocs/Avis';
 import { LienPied } from '../design/blocs/LienPied';
 import { PiedLiens } from '../design/blocs/PiedLiens';
 import { accesImage } from '../design/icones/accesImage';
@@ -33,11 +34,7 @@ export function SaisiePiece({ titreGarder = 'Garder', cadre, ...demande }: Saisi
       badge={cadre && pendante.format === 'image/jpeg' ? 'Photo gardée' : undefined}
     />
   );
-  const avis = message !== '' && (
-    <Texte role="alert" style={styles.message}>
-      {message}
-    </Texte>
-  );
+  const avis = <Avis texte={message} />;
   const choix = (
     <View style={styles.choix}>
       <Bouton
@@ -143,7 +140,6 @@ const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
   // Side by side where there is room.
   choix: { flexDirection: 'row', flexWrap: 'wrap', gap: espace.x10 },
   unChoix: { flexGrow: 1 },
-  message: { ...texte.corpsS, color: c.warn },
   viseur: {
     alignItems: 'center',
     justifyContent: 'center',

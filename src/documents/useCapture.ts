@@ -3,6 +3,7 @@ import type { OriginePiece, Piece } from '../core/documents/piece';
 import { siPanne } from '../core/signaler';
 import { MESSAGE_REFUS, orphelineApresAjout } from './erreurPiece';
 import { usePieces, type DemandeAjout } from './usePieces';
+import { useTache } from './useTache';
 
 export interface DemandeCapture extends Omit<DemandeAjout, 'origine'> {
   /** She keeps it. `false`, or a failure: it could not be taken, and waits here again. */
@@ -25,8 +26,7 @@ interface Ajoutee {
 export function useCapture({ onGardee, directe = false, onTravail, ...demande }: DemandeCapture) {
   const { ajouter, retirer } = usePieces((p) => ({ ajouter: p.ajouter, retirer: p.retirer }));
   const [pendante, setPendante] = useState<Ajoutee | null>(null);
-  const [occupe, setOccupe] = useState(false);
-  const [message, setMessage] = useState('');
+  const { occupe, message, faire } = useTache(onTravail);
   const ouverte = useRef(false);
   /** The one that is not hers yet: it goes when the card closes. */
   const aEffacer = useRef<Ajoutee | null>(null);
@@ -43,17 +43,6 @@ export function useCapture({ onGardee, directe = false, onTravail, ...demande }:
       fermer();
     };
   }, []);
-
-  /** `tache` gives what she has to be told, if anything. */
-  async function faire(tache: () => Promise<string>): Promise<void> {
-    if (occupe) return;
-    setOccupe(true);
-    onTravail?.(true);
-    setMessage('');
-    setMessage(await tache());
-    setOccupe(false);
-    onTravail?.(false);
-  }
 
   async function prendre(origine: OriginePiece): Promise<string> {
     const ajout = await ajouter({ ...demande, origine });

@@ -6,7 +6,7 @@ import {
   resumerOperations,
   ventesParJourUsd,
 } from './resumeOperations';
-import { operationsDeReponse, valeursDocument } from './lecturePieces';
+import { operationsDeReponse, texteDeLaPage, valeursDocument } from './lecturePieces';
 
 test('what the server is asked to read', () => {
   expect(estNatureLecture('devis') && !estNatureOperations('devis')).toBe(true);
@@ -88,6 +88,16 @@ describe('operationsDeReponse', () => {
   test('an operation without any proof', () => {
     const reponse = { lecture: { lignes: [null, 'x'] }, valeurs: { operations: [{}] } };
     expect(operationsDeReponse(reponse)).toHaveLength(1);
+  });
+
+  test('a line whose text is none is left out', () => {
+    const reponse = {
+      lecture: { lignes: [{ n: 1, texte: { fr: 'pain' } }, { n: 2 }, { n: 3, texte: 'pain' }] },
+      valeurs: { operations: [{}] },
+      preuves: { operations: [{ montant: { lignes: [1, 2, 3] } }] },
+    };
+    expect(operationsDeReponse(reponse)[0]?.lignes).toEqual([{ n: 3, texte: 'pain' }]);
+    expect(texteDeLaPage(reponse)).toEqual(['pain']);
   });
 });
 

@@ -17,8 +17,10 @@ export interface ReponseLecture {
 /** One line of text on the page. */
 export interface LigneLue {
   readonly n: number;
-  readonly texte?: string;
+  readonly texte: string;
 }
+
+type LigneEcrite = Pick<LigneLue, 'texte'> & { readonly n?: unknown };
 
 export interface OperationLue {
   readonly operation: OperationEcrite;
@@ -41,13 +43,22 @@ const LIBELLES_DOCUMENT = {
 
 export function operationsDeReponse(reponse: ReponseLecture | null): readonly OperationLue[] {
   const preuves = liste(reponse?.preuves?.operations);
-  const page = liste(reponse?.lecture?.lignes).filter(estLigneLue);
+  const page = lignesDeLaPage(reponse).filter(estNumerotee);
   return liste(reponse?.valeurs?.operations).flatMap((lue, rang) => {
     if (!estFiche(lue)) return [];
     const citees = lignesCitees(preuves[rang]);
     const lignes = page.filter(({ n }) => citees.has(n)).sort((a, b) => a.n - b.n);
     return [{ operation: operationDe(lue), lignes }];
   });
+}
+
+/** The text of the page, line by line. */
+export function texteDeLaPage(reponse: ReponseLecture | null): readonly string[] {
+  return lignesDeLaPage(reponse).map(({ texte }) => texte);
+}
+
+function lignesDeLaPage(reponse: ReponseLecture | null): readonly LigneEcrite[] {
+  return liste(reponse?.lecture?.lignes).filter(estEcrite);
 }
 
 function operationDe({ date, libelle, montant, sens, devise }: Fiche): OperationEcrite {
@@ -86,8 +97,12 @@ function liste(valeur: unknown): readonly unknown[] {
   return Array.isArray(valeur) ? valeur : [];
 }
 
-function estLigneLue(valeur: unknown): valeur is LigneLue {
-  return estFiche(valeur) && typeof valeur.n === 'number';
+function estEcrite(valeur: unknown): valeur is LigneEcrite {
+  return estFiche(valeur) && texteOuRien(valeur.texte) !== null;
+}
+
+function estNumerotee(ligne: LigneEcrite): ligne is LigneLue {
+  return typeof ligne.n === 'number';
 }
 
 function texteOuRien(valeur: unknown): string | null {

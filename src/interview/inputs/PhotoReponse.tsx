@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { CiblePiece, Piece } from '../../core/documents/piece';
 import type { Valeur } from '../../data/schema';
+import { Avis } from '../../design/blocs/Avis';
 import { LienSeul } from '../../design/blocs/LienSeul';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { enColonne, type Cadre } from '../../design/kit/cadre';
-import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { ApercuPiece } from '../../documents/ApercuPiece';
 import type { NatureDemandee } from '../../documents/natureDeQuestion';
@@ -69,11 +69,7 @@ export function PhotoReponse({
       ),
     });
   }
-  const avis = message !== '' && (
-    <Texte role="alert" style={styles.message}>
-      {message}
-    </Texte>
-  );
+  const avis = <Avis texte={message} />;
   const carte = {
     ...demande,
     titreGarder: 'Garder cette photo',
@@ -110,7 +106,4 @@ export function PhotoReponse({
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
-  fil: { gap: espace.m },
-  message: { ...texte.corpsS, color: c.warn },
-}));
+const fabrique = fabriqueStyles(({ espace }) => ({ fil: { gap: espace.m } }));

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
+import { Avis } from '../../design/blocs/Avis';
 import { ChampBorde } from '../../design/blocs/ChampBorde';
 import { LibelleChamp } from '../../design/blocs/LibelleChamp';
 import { Bouton } from '../../design/kit/Bouton';
-import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { casePleine, casesDe, chiffres, dateSaisie, LONGUEURS, type CaseDate } from './dateSaisie';
 import type { SaisieDateProps } from '../answers/saisies';
@@ -65,9 +65,7 @@ export function SaisieDate({ valeur, onValider }: SaisieDateProps) {
         ))}
       </View>
       {impossible && (
-        <Texte role="alert" style={styles.message}>
-          On ne trouve pas cette date. Regarde le jour, le mois et l’année.
-        </Texte>
+        <Avis texte="On ne trouve pas cette date. Regarde le jour, le mois et l’année." />
       )}
       <Bouton titre="Valider" desactive={date === null} onPress={valider} />
     </View>
@@ -81,5 +79,4 @@ const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   annee: { flex: 1.6 },
   cadre: { paddingHorizontal: espace.s },
   chiffres: { ...texte.chiffre, textAlign: 'center' },
-  message: { ...texte.corpsS, color: c.warn },
 }));

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Aide } from '../../design/blocs/Aide';
+import { Avis } from '../../design/blocs/Avis';
 import { ChampBorde } from '../../design/blocs/ChampBorde';
 import { Micro } from '../../design/blocs/Micro';
 import { Bouton } from '../../design/kit/Bouton';
-import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 import type { Dictee, SaisieTexteProps } from '../answers/saisies';
@@ -90,18 +90,14 @@ function Champ({ texte, onChange, onValider, occupe = false, aide, message, droi
         droite={droite}
         styleCadre={droite !== undefined && styles.avecMicro}
       />
-      {!!message && (
-        <Texte role="alert" style={styles.message}>
-          {message}
-        </Texte>
-      )}
+      <Avis texte={message} />
       <Bouton titre="Valider" desactive={desactive} onPress={valider} />
       {aide !== undefined && <Aide texte={aide} />}
     </>
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, taille, texte }) => ({
+const fabrique = fabriqueStyles(({ espace, taille }) => ({
   avecMicro: { paddingRight: espace.x6 },
   attente: {
     alignItems: 'center',
@@ -109,5 +105,4 @@ const fabrique = fabriqueStyles(({ c, espace, taille, texte }) => ({
     width: taille.microRecherche,
     height: taille.microRecherche,
   },
-  message: { ...texte.corpsS, color: c.warn },
 }));

@@ -1,18 +1,18 @@
 /** Images on their way to the server's reading: light, and without what a photo tells of itself. */
 import { randomUUID } from 'expo-crypto';
-import { uriFichier } from '../core/documents/fichiersPieces';
-import type { Piece } from '../core/documents/piece';
-import { LIMITES_PIECES } from '../engine/papers/reglesPieces';
-import { adresse, fichiers } from '../platform/fichiers';
-import { PEUT_RECADRER } from '../platform/recadrage';
-import { compresserJusqua, essaisCompression, type EssaiCompression } from './compression';
-import { ErreurPiece, essayer } from './erreurPiece';
-import { estJpeg } from './jpeg';
+import { uriFichier } from '../../core/documents/fichiersPieces';
+import type { Piece } from '../../core/documents/piece';
+import { LIMITES_PIECES } from '../../engine/papers/reglesPieces';
+import { adresse, fichiers } from '../../platform/fichiers';
+import { PEUT_RECADRER } from '../../platform/recadrage';
+import { compresserJusqua, essaisCompression, type EssaiCompression } from '../compression';
+import { ErreurPiece, essayer } from '../erreurPiece';
+import { estJpeg } from '../jpeg';
 import type { PalierLecture } from './lecture';
-import { ecrireJpegNettoye } from './preparation';
-import { choisirImage, prendrePhoto } from './prises';
-import { avecRendus, copiesDuSelecteur, jeterTemporaires, nouvellesCopies } from './temporaires';
-import type { ImageLecture, ResultatImage } from './usePieces';
+import { ecrireJpegNettoye } from '../preparation';
+import { choisirImage, prendrePhoto } from '../prises';
+import { avecRendus, copiesDuSelecteur, jeterTemporaires, nouvellesCopies } from '../temporaires';
+import type { ImageLecture, ResultatImage } from '../usePieces';
 
 /** A photo up to this size is sent as it is kept. */
 const OCTETS_SANS_RENDU = 0.7 * LIMITES_PIECES.imageLectureOctetsMax;

@@ -1,6 +1,6 @@
-import { pieceEssai } from '../../testing/pieceEssai';
-import type { CodeNature } from '../engine/papers/reglesPieces';
-import { ErreurLecture, type CodeLecture } from '../core/server/erreurLecture';
+import { pieceEssai } from '../../../testing/pieceEssai';
+import type { CodeNature } from '../../engine/papers/reglesPieces';
+import { ErreurLecture, type CodeLecture } from '../../core/server/erreurLecture';
 import {
   decisionAvertissement,
   messageLecture,

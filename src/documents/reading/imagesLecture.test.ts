@@ -1,15 +1,15 @@
 import * as selecteur from 'expo-image-picker';
-import { uriFichier } from '../core/documents/fichiersPieces';
-import type { Piece } from '../core/documents/piece';
-import { adresse, fichiers } from '../platform/fichiers';
-import { jpegEssai } from '../../testing/photosEssai';
-import { pieceEssai } from '../../testing/pieceEssai';
+import { uriFichier } from '../../core/documents/fichiersPieces';
+import type { Piece } from '../../core/documents/piece';
+import { adresse, fichiers } from '../../platform/fichiers';
+import { jpegEssai } from '../../../testing/photosEssai';
+import { pieceEssai } from '../../../testing/pieceEssai';
 import { imageDePiece, imageDePieceReduite, imageRecadree } from './imagesLecture';
-import { contientMetadonnees, hex } from './jpeg';
+import { contientMetadonnees, hex } from '../jpeg';
 import { ESSAIS_REPLI_LECTURE, OCTETS_REPLI_LECTURE } from './lecture';
-import type { ResultatImage } from './usePieces';
+import type { ResultatImage } from '../usePieces';
 
-jest.mock('./rendu', () => jest.requireActual('../../testing/photosEssai'));
+jest.mock('../rendu', () => jest.requireActual('../../../testing/photosEssai'));
 jest.mock('expo-image-picker');
 
 const PHOTO = jpegEssai(5);

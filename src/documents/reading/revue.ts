@@ -1,14 +1,14 @@
 /** The user's check of what the server has read: nothing counts before she has confirmed it. */
-import type { Modele } from '../data/schema';
-import type { CiblePiece, ResultatLecture } from '../core/documents/piece';
-import type { Reponses } from '../engine/formulas/reponses';
-import type { LigneLue, OperationLue } from '../engine/papers/lecturePieces';
-import { estVenteParJourUsd } from '../engine/papers/propositionsPieces';
+import type { Modele } from '../../data/schema';
+import type { CiblePiece, ResultatLecture } from '../../core/documents/piece';
+import type { Reponses } from '../../engine/formulas/reponses';
+import type { LigneLue, OperationLue } from '../../engine/papers/lecturePieces';
+import { estVenteParJourUsd } from '../../engine/papers/propositionsPieces';
 import {
   ventesParJourUsd,
   type OperationEcrite,
   type ResumeOperations,
-} from '../engine/papers/resumeOperations';
+} from '../../engine/papers/resumeOperations';
 
 export interface LigneRevue {
   /** From 0, as read. */

@@ -1,5 +1,5 @@
-import { MODELES } from '../engine/interview/modeles';
-import { resumerOperations, type OperationEcrite } from '../engine/papers/resumeOperations';
+import { MODELES } from '../../engine/interview/modeles';
+import { resumerOperations, type OperationEcrite } from '../../engine/papers/resumeOperations';
 import {
   appliquerConfirmation,
   basculerLigne,

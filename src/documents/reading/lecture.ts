@@ -1,8 +1,8 @@
 /** Having a photo read by the server: when it may be, what the user is told, and when to try again. */
-import { ErreurLecture, type CodeLecture } from '../core/server/erreurLecture';
-import type { Piece } from '../core/documents/piece';
-import { estNatureLecture, type NatureLecture } from '../engine/papers/champsLecture';
-import { NATURES_PIECE, type CodeNature } from '../engine/papers/reglesPieces';
+import { ErreurLecture, type CodeLecture } from '../../core/server/erreurLecture';
+import type { Piece } from '../../core/documents/piece';
+import { estNatureLecture, type NatureLecture } from '../../engine/papers/champsLecture';
+import { NATURES_PIECE, type CodeNature } from '../../engine/papers/reglesPieces';
 
 const ECHEC = 'La lecture a échoué. Tu peux dire tes chiffres à la voix.';
 
