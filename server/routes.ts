@@ -1,4 +1,5 @@
 import { compteDe } from './acces';
+import { routesAdministration } from './administration';
 import { routesFinancement } from './financement';
 import { routesImpression } from './impression';
 import { routesMesures } from './mesures';
@@ -16,4 +17,5 @@ export const ROUTES: Routes = {
   ...creerSuiviQv(compteDe),
   ...routesVersion,
   ...routesModele,
+  ...routesAdministration,
 };

@@ -1,0 +1,57 @@
+import { useDossier } from '../../core/projects/FournisseurDossier';
+import { t } from '../../core/texts/textes';
+import { Badge } from '../../design/kit/Badge';
+import { Carte } from '../../design/kit/Carte';
+import type { TonBadge } from '../../design/kit/couleurs';
+import { Texte } from '../../design/kit/Texte';
+import { texteMontantOffre } from '../../engine/interview/montantOffre';
+import type { Offre } from '../../data/schema-offre';
+import { AdminLecture } from './AdminLecture';
+import { lireCatalogueAdmin, type OffreAdmin } from './lectures';
+import { useStylesAdmin } from './useStylesAdmin';
+
+const STATUTS: Readonly<Record<string, readonly [texte: string, ton: TonBadge]>> = {
+  brouillon: ['Brouillon', 'ocre'],
+  publiee: ['Publiée', 'vert'],
+  retiree: ['Retirée', 'neutre'],
+};
+
+export function AdminOffres() {
+  const styles = useStylesAdmin();
+  return (
+    <AdminLecture titre="Catalogue des offres" lecture={lireCatalogueAdmin}>
+      {({ offres, lu_le = '' }) => (
+        <>
+          <Texte style={styles.note}>
+            {`${offres.length} offre${offres.length > 1 ? 's' : ''} · lu le ${lu_le.slice(0, 10)}`}
+          </Texte>
+          {offres.map((offre, i) => (
+            <CarteOffre key={i} {...offre} />
+          ))}
+          {offres.length === 0 && <Texte style={styles.note}>Aucune offre pour l’instant.</Texte>}
+        </>
+      )}
+    </AdminLecture>
+  );
+}
+
+/** A draft shows what it has. */
+function CarteOffre(offre: OffreAdmin) {
+  const styles = useStylesAdmin();
+  const { langue, tauxUsdCdf } = useDossier((d) => d.reglages);
+  const { id, nom, partenaire, nature, statut_publication: statut = '' } = offre;
+  const [texte, ton] = STATUTS[statut] ?? [statut, 'neutre'];
+  const montant = texteMontantOffre(offre as Offre, tauxUsdCdf);
+  return (
+    <Carte pad>
+      {texte !== '' && <Badge ton={ton} texte={texte} />}
+      {nom && <Texte style={styles.titre}>{t(langue, nom)}</Texte>}
+      <Texte style={styles.note}>
+        {[partenaire?.nom, nature, montant].filter(Boolean).join(' · ')}
+      </Texte>
+      <Texte selectable style={styles.code}>
+        {id}
+      </Texte>
+    </Carte>
+  );
+}

@@ -1,0 +1,17 @@
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+
+export const useStylesAdmin = () => useStyles(fabrique);
+
+const fabrique = fabriqueStyles(({ c, espace, polices, texte }) => ({
+  titre: { ...texte.libelleLigne, color: c.ink },
+  chiffre: { ...texte.chiffre, color: c.ink },
+  note: { ...texte.corpsS, color: c.muted },
+  code: {
+    ...texte.mini,
+    color: c.ink,
+    fontFamily: polices.mono,
+  },
+  groupe: { gap: espace.m },
+  grille: { flexDirection: 'row', flexWrap: 'wrap', gap: espace.m },
+  case: { flexGrow: 1, flexBasis: '47%' },
+}));

@@ -1,0 +1,1 @@
+export { AdminAccueil as default } from '../../account/admin/AdminAccueil';

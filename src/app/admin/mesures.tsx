@@ -1,0 +1,1 @@
+export { AdminMesures as default } from '../../account/admin/AdminMesures';

@@ -1,0 +1,1 @@
+export { AdminModeles as default } from '../../account/admin/AdminModeles';

@@ -1,0 +1,1 @@
+export { AdminOffres as default } from '../../account/admin/AdminOffres';

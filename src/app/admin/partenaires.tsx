@@ -1,0 +1,1 @@
+export { AdminPartenaires as default } from '../../account/admin/AdminPartenaires';

@@ -1,0 +1,1 @@
+export { AdminPrompts as default } from '../../account/admin/AdminPrompts';
