@@ -99,7 +99,11 @@ parcours('a photo is kept upright and without its position, a PDF as it is', asy
 parcours('a project leaves nothing, even when a photo was being prepared', async (telephone) => {
   const { page } = telephone;
   const photo = await photoDeTelephone(page);
-  for (const effacer of ['supprimerProjet', 'effacerTout'] as const) {
+  // Preparing it takes some 300 ms.
+  for (const [effacer, apresMs] of [
+    ['supprimerProjet', 100],
+    ['effacerTout', 200],
+  ] as const) {
     await commencer(telephone);
     const ajouter = () =>
       page.evaluate(() => appli.pieces.ajouter({ origine: 'galerie', nature: 'lieu' }));
@@ -108,6 +112,7 @@ parcours('a project leaves nothing, even when a photo was being prepared', async
     await donner(telephone, photo, () =>
       page.evaluate(() => void appli.pieces.ajouter({ origine: 'galerie', nature: 'lieu' })),
     );
+    await page.waitForTimeout(apresMs);
     await page.evaluate(
       (effacer) => appli.dossier[effacer](appli.dossier.dossier?.id ?? ''),
       effacer,

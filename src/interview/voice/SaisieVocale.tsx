@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useHorsLigne } from '../../core/etatTelephone';
 import { BarreVocale, EnvoiVocal } from '../../design/blocs/BarreVocale';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { LienPied } from '../../design/blocs/LienPied';
@@ -6,9 +8,10 @@ import { PiedLiens } from '../../design/blocs/PiedLiens';
 import * as Icones from '../../design/icones/icones';
 import { Badge } from '../../design/kit/Badge';
 import { Bouton } from '../../design/kit/Bouton';
+import { useGarderEnVue } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
+import { mouvement } from '../../design/theme/jetons';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import { useHorsLigne } from '../../core/etatTelephone';
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import type { SaisieVocaleProps } from '../answers/saisies';
 import { EnregistrementEnCours } from './EnregistrementEnCours';
@@ -39,8 +42,22 @@ export function SaisieVocale({ cadre, onValider, onGarderAncienne, ...reste }: S
 
 function Fil({ vocal, uri }: { readonly vocal: Vocal; readonly uri: string | undefined }) {
   const { etat, etape, prise, signaler } = vocal;
+  const styles = useStyles(fabrique);
+  const bloc = useRef<View>(null);
+  const garderEnVue = useGarderEnVue();
+  const [premiere] = useState(etape);
+  // A long question leaves no room under it on a small phone: she would confirm a text unseen.
+  const aMontrer = etape !== premiere && (etape !== 'texte' || etat.transcrit);
+  const viser = useEffectEvent((partie: typeof bloc | null) => garderEnVue(partie));
+  useEffect(() => {
+    if (!aMontrer) return;
+    viser(bloc);
+    // By then the bar, too, has the height that this moment gives it.
+    const fin = setTimeout(() => viser(null), mouvement.base);
+    return () => clearTimeout(fin);
+  }, [aMontrer, etape]);
   return (
-    <>
+    <View ref={bloc} style={styles.fil}>
       {prise && <EnregistrementEnCours prise={prise} />}
       {!prise && uri !== undefined && (
         <VocalGarde
@@ -67,7 +84,7 @@ function Fil({ vocal, uri }: { readonly vocal: Vocal; readonly uri: string | und
           onChange={(texte) => signaler({ type: 'saisie', texte })}
         />
       )}
-    </>
+    </View>
   );
 }
 
@@ -81,8 +98,10 @@ interface ReponseProps {
 
 function Reponse({ texte, transcrit, onChange }: ReponseProps) {
   const styles = useStyles(fabrique);
+  const bloc = useRef<View>(null);
+  const garderEnVue = useGarderEnVue();
   return (
-    <>
+    <View ref={bloc} style={styles.reponse}>
       <Texte style={styles.consigne}>
         {transcrit ? (
           <>
@@ -97,12 +116,16 @@ function Reponse({ texte, transcrit, onChange }: ReponseProps) {
       </Texte>
       <ChampFeuille
         long
+        // She has just asked to write.
+        autoFocus={!transcrit}
         value={texte}
         onChangeText={onChange}
+        onFocus={() => garderEnVue(bloc)}
+        onBlur={() => garderEnVue(null)}
         accessibilityLabel="Ta réponse"
         style={styles.champ}
       />
-    </>
+    </View>
   );
 }
 
@@ -174,7 +197,9 @@ function Barre({ vocal, onValider }: BarreProps) {
   }
 }
 
-const fabrique = fabriqueStyles(({ c, poids, texte }) => ({
+const fabrique = fabriqueStyles(({ c, espace, poids, texte }) => ({
+  fil: { gap: espace.l },
+  reponse: { gap: espace.l },
   consigne: { ...texte.corpsL, color: c.ink },
   fort: { fontWeight: poids.gras },
   champ: { borderColor: c.green },
