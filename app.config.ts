@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 import { version } from './package.json';
 
 /** A setting of the build: the environment's `ZEMBRIO_…`, or its default. Nothing here is secret: the app carries it. */
@@ -51,6 +52,8 @@ const config: ExpoConfig = {
   android: {
     package: essai ? 'cd.zembrio.app.dev' : 'cd.zembrio.app',
     versionCode,
+    // Android would copy what she tells to the phone owner's account, and bring back what she erased.
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: icone('lanceur-avant'),
       monochromeImage: icone('lanceur-mono'),
@@ -79,4 +82,13 @@ const config: ExpoConfig = {
   },
 };
 
-export default config;
+/** A developer's computer speaks plain http, which Android refuses. */
+function avecHttp(sans: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(sans, (avec) => {
+    const appli = AndroidConfig.Manifest.getMainApplicationOrThrow(avec.modResults);
+    appli.$['android:usesCleartextTraffic'] = 'true';
+    return avec;
+  });
+}
+
+export default essai ? avecHttp(config) : config;

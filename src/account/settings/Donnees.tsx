@@ -1,0 +1,273 @@
+import { useNetworkState, NetworkStateType } from 'expo-network';
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useNotifications } from '../../core/notifications/FournisseurNotifications';
+import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useSession } from '../../core/session/FournisseurSession';
+import { t } from '../../core/texts/textes';
+import { Encart } from '../../design/blocs/Encart';
+import { InterrupteurM3 } from '../../design/blocs/InterrupteurM3';
+import { NoteDoc } from '../../design/blocs/NoteDoc';
+import { SectionDoc } from '../../design/blocs/SectionDoc';
+import type { Icone } from '../../design/icones/creerIcone';
+import * as Icones from '../../design/icones/icones';
+import { Bouton } from '../../design/kit/Bouton';
+import { Carte } from '../../design/kit/Carte';
+import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import { PastilleIcone } from '../../design/kit/PastilleIcone';
+import { Texte } from '../../design/kit/Texte';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { usePieces } from '../../documents/usePieces';
+import { TEXTES_SUIVI_QV } from '../../tracking/textesSuiviQv';
+import { useSuiviDuMoment, useSuiviQv } from '../../tracking/useSuiviQv';
+import { EcranReglage } from './EcranReglage';
+import {
+  confirmerEffacement,
+  effacerPieces,
+  effacerProjets,
+  toutEffacer,
+  type PremiereQuestion,
+} from './effacements';
+import { phraseVocaux } from './phraseVocaux';
+
+/** What the phone keeps and sends, and how to erase it. */
+export function Donnees() {
+  return (
+    <EcranReglage titre="Réseau et données">
+      <CeQuiEstGarde />
+      <SectionDoc titre="Réseau">
+        <EtatDuReseau />
+      </SectionDoc>
+      <SectionDoc titre="Mes choix">
+        <MesChoix />
+      </SectionDoc>
+      <Suivi />
+      <SectionDoc titre="Effacer">
+        <Effacements />
+      </SectionDoc>
+    </EcranReglage>
+  );
+}
+
+function CeQuiEstGarde() {
+  const langue = useDossier((d) => d.reglages.langue);
+  const { suivie, copiee } = useSuiviQv(({ disponible, accords }) => ({
+    suivie: disponible && accords?.suivre === true,
+    copiee: disponible && accords?.suivre === true && accords.copiePdf === 'oui',
+  }));
+  const textes = [
+    'Tes réponses restent sur ton téléphone. Elles partent sur le serveur seulement pour être écrites en texte ou mises en forme. Si tu perds ton téléphone, tu perds tes projets.',
+    suivie && t(langue, TEXTES_SUIVI_QV.garde.suivi),
+    copiee && t(langue, TEXTES_SUIVI_QV.garde.copie),
+  ];
+  return (
+    <>
+      <CarteInfo icone={Icones.Maison} titre="Ce que je garde">
+        {textes.filter(Boolean).join(' ')}
+      </CarteInfo>
+      <CarteInfo icone={Icones.Images} titre="Tes photos et documents">
+        Tes photos et documents restent sur ton téléphone.
+      </CarteInfo>
+    </>
+  );
+}
+
+function EtatDuReseau() {
+  const { type, isConnected } = useNetworkState();
+  const attendent = useDossier(
+    ({ etatVocaux }) => etatVocaux.enAttente.length + etatVocaux.aVerifier.length,
+  );
+  const coupe = isConnected === false;
+  const noms: Partial<Record<NetworkStateType, string>> = {
+    [NetworkStateType.WIFI]: 'Wi-Fi',
+    [NetworkStateType.CELLULAR]: 'Données mobiles',
+  };
+  return (
+    <CarteInfo
+      icone={coupe ? Icones.WifiOff : Icones.Envoyer}
+      titre={coupe ? 'Pas de réseau' : ((type && noms[type]) ?? 'Connecté')}
+    >
+      {`Tu peux continuer à répondre sans réseau. L’appli envoie plus tard.${phraseVocaux(attendent)}`}
+    </CarteInfo>
+  );
+}
+
+function MesChoix() {
+  const { mesuresUsage, notifications } = useDossier((d) => d.reglages);
+  const changerReglages = useDossier((d) => d.changerReglages);
+  return (
+    <GroupeLignes>
+      <InterrupteurM3
+        titre="Envoyer des mesures anonymes"
+        aide="On compte des étapes, jamais des personnes ni des contenus. Pour améliorer l’appli."
+        valeur={mesuresUsage}
+        onChange={(envoyer) => changerReglages({ mesuresUsage: envoyer })}
+      />
+      <InterrupteurM3
+        titre="Me prévenir sur le téléphone"
+        aide="Pour dire qu’un vocal est écrit ou qu’un plan est prêt. Le message ne dit rien de ton projet."
+        valeur={notifications}
+        onChange={(prevenir) => changerReglages({ notifications: prevenir })}
+      />
+    </GroupeLignes>
+  );
+}
+
+function Suivi() {
+  const langue = useDossier((d) => d.reglages.langue);
+  const { disponible, pdfDisponible, accords, changerSuivre, changerCopiePdf } = useSuiviQv(
+    (s) => ({
+      disponible: s.disponible,
+      pdfDisponible: s.pdfDisponible,
+      accords: s.accords,
+      changerSuivre: s.changerSuivre,
+      changerCopiePdf: s.changerCopiePdf,
+    }),
+  );
+  if (!disponible) return null;
+  const textes = TEXTES_SUIVI_QV.reglages;
+  const suivie = accords?.suivre === true;
+  return (
+    <SectionDoc titre={t(langue, textes.section)}>
+      <GroupeLignes>
+        <InterrupteurM3
+          titre={t(langue, textes.suivreTitre)}
+          aide={t(langue, textes.suivreAide)}
+          valeur={suivie}
+          onChange={changerSuivre}
+        />
+        {pdfDisponible && (
+          <InterrupteurM3
+            titre={t(langue, textes.copieTitre)}
+            aide={t(langue, suivie ? textes.copieAide : textes.copieCoupee)}
+            inactif={!suivie}
+            valeur={suivie && accords.copiePdf === 'oui'}
+            onChange={changerCopiePdf}
+          />
+        )}
+      </GroupeLignes>
+    </SectionDoc>
+  );
+}
+
+function Effacements() {
+  const projets = useDossier((d) => d.projets);
+  const { supprimerProjet, effacerTout } = useDossier((d) => ({
+    supprimerProjet: d.supprimerProjet,
+    effacerTout: d.effacerTout,
+  }));
+  const pieces = usePieces((p) => p.pieces.length);
+  const retirerToutes = usePieces((p) => p.retirerToutes);
+  const connecte = useSession((s) => s.etat === 'connecte');
+  const oublierSession = useSession((s) => s.oublier);
+  const effacerMessages = useNotifications((n) => n.toutEffacer);
+  const suivi = useSuiviDuMoment();
+  const [message, setMessage] = useState('');
+  const [enCours, setEnCours] = useState(false);
+
+  const effacer = async (question: PremiereQuestion, agir: () => Promise<string>) => {
+    if (!(await confirmerEffacement(question))) return;
+    setMessage('');
+    setEnCours(true);
+    setMessage(await agir());
+    setEnCours(false);
+  };
+  const pluriel = projets.length > 1 ? 's' : '';
+
+  return (
+    <>
+      <Bouton
+        variante="secondaire"
+        icone={Icones.Effacer}
+        titre={
+          projets.length > 0
+            ? `Effacer mes ${projets.length} projet${pluriel}`
+            : 'Aucun projet à effacer'
+        }
+        desactive={projets.length === 0 || enCours}
+        onPress={() =>
+          void effacer(
+            {
+              titre: 'Effacer tous tes projets ?',
+              texte:
+                'Les réponses, les documents et les vocaux de tous tes projets seront effacés de ce téléphone.',
+            },
+            () => effacerProjets(projets, supprimerProjet),
+          )
+        }
+      />
+      <Bouton
+        variante="secondaire"
+        icone={Icones.Effacer}
+        titre={
+          pieces > 0
+            ? `Effacer les photos et documents de ce projet (${pieces})`
+            : 'Aucune photo ni document dans ce projet'
+        }
+        desactive={pieces === 0 || enCours}
+        onPress={() =>
+          void effacer(
+            {
+              titre: 'Effacer les photos et documents ?',
+              texte:
+                'Les photos et les PDF de ce projet seront effacés de ce téléphone. Tes réponses restent.',
+            },
+            () => effacerPieces(retirerToutes),
+          )
+        }
+      />
+      <Bouton
+        variante="danger"
+        icone={Icones.Effacer}
+        titre="Tout effacer sur ce téléphone"
+        chargement={enCours}
+        onPress={() =>
+          void effacer(
+            {
+              titre: 'Tout effacer ?',
+              texte: `Projets, vocaux, messages et réglages seront effacés de ce téléphone.${connecte ? ' Tu seras aussi déconnecté.' : ''}`,
+            },
+            () =>
+              toutEffacer({
+                suiviAArreter: () => suivi().suiviAArreter,
+                arreterAuMieux: () => suivi().arreterAuMieux(),
+                cesser: () => suivi().cesser(),
+                oublierSession,
+                effacerTout,
+                effacerMessages,
+              }),
+          )
+        }
+      />
+      {message !== '' && <Encart texte={message} />}
+      <NoteDoc>Ton compte Quorvel n’est pas supprimé : seul ce téléphone est vidé.</NoteDoc>
+    </>
+  );
+}
+
+interface CarteInfoProps {
+  readonly icone: Icone;
+  readonly titre: string;
+  readonly children: ReactNode;
+}
+
+function CarteInfo({ icone, titre, children }: CarteInfoProps) {
+  const styles = useStyles(fabrique);
+  return (
+    <Carte pad>
+      <View style={styles.info}>
+        <PastilleIcone icone={icone} />
+        <View style={styles.textes}>
+          <Texte style={styles.titre}>{titre}</Texte>
+          <NoteDoc>{children}</NoteDoc>
+        </View>
+      </View>
+    </Carte>
+  );
+}
+
+const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
+  info: { flexDirection: 'row', gap: espace.x14 },
+  textes: { flex: 1, gap: espace.xs },
+  titre: { ...texte.libelleLigne, color: c.ink },
+}));
