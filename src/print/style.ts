@@ -59,18 +59,20 @@ th + th, td + td { text-align: right; }
 table.cinq-c th, table.cinq-c td { text-align: left; }
 table.cinq-c th:first-child { width: 25%; }
 table.cinq-c td:nth-child(2) { white-space: nowrap; }
-td .fc { display: block; color: ${GRIS}; font-size: 8.5pt; font-weight: 400; white-space: nowrap; }
+td .fc { display: block; color: ${GRIS}; font-size: 8.5pt; font-weight: 400; line-height: 1.1; white-space: nowrap; }
 td.negatif { color: #B42318; }
 td:first-child:nth-last-child(2), table.cinq-c td:last-child { overflow-wrap: anywhere; }
 table.capacite td + td { position: relative; padding-left: 76px; white-space: nowrap; }
 table.capacite .fc + span { position: absolute; top: 3px; left: 6px; }
+table.long th, table.long td { padding: 2px 6px; }
 table.long td:first-child { white-space: nowrap; }
 table.comptes td .hyp { display: block; width: fit-content; margin: 1px 0 0 auto; }
 table.texte th, table.texte td { width: 50%; text-align: left; }
 
 .deux { display: grid; grid-template-columns: repeat(2, minmax(0, 1fr)); gap: 12px; align-items: start; }
 .encadre { margin: 10px 0; padding: 8px 12px; border: 1.5px solid #0F7B5F; border-radius: 8px; }
-.encadre > :first-child { margin-top: 0; }
+.encadre table { margin: 2px 0 8px; }
+.encadre > :first-child { margin: 0; }
 .encadre > :last-child { margin-bottom: 0; }
 .encadre.alerte-doux { border-color: #B45309; background: #FEF3C7; }
 .fourchette { margin: 6px 0 10px; padding: 8px 12px; border: 1px solid ${FILET_FORT}; border-radius: 8px; font-size: 14pt; font-variant-numeric: tabular-nums; }
