@@ -1,4 +1,4 @@
-import { ouvrirAppli } from './outils/appli';
+import { garder, ouvrirAppli } from './outils/appli';
 import { choisirCompte } from './outils/connexion';
 import { parcours, type Telephone } from './outils/parcours';
 import { defauts } from './outils/regard';
@@ -33,11 +33,7 @@ async function preparer(telephone: Telephone): Promise<void> {
     ];
     await appli.magasin.setItem('notifications', JSON.stringify(liste));
   });
-  // A reload keeps only what is stored by then.
-  await page.waitForFunction(async () => {
-    const cles = await appli.magasin.getAllKeys();
-    return cles.filter((cle) => cle.startsWith('projet:')).length === 2;
-  });
+  await garder(telephone);
   await ouvrirAppli(telephone);
 }
 

@@ -8,6 +8,8 @@ export const useAjustement: typeof Telephone.useAjustement = (demande) => {
   useLayoutEffect(() => {
     if (!demande) return;
     const texte = ref.current as unknown as HTMLElement;
+    // A word that is too long must stick out to be noticed, and not go on in the next line.
+    texte.style.overflowWrap = 'normal';
     const mots = document.createRange();
     const ajuster = () => {
       texte.style.zoom = '1';

@@ -8,3 +8,17 @@ export async function ouvrirAppli({ page, ouvrir }: Telephone): Promise<void> {
   await ouvrir('/');
   await page.waitForFunction(() => globalThis.appli?.dossier.pret);
 }
+
+/** Waits until the phone holds the projects as they stand: a reload would lose what it does not. */
+export async function garder({ page }: Telephone): Promise<void> {
+  await page.waitForFunction(async () => {
+    const { dossier, projets } = appli.dossier;
+    const lire = async (cle: string) => JSON.parse((await appli.magasin.getItem(cle)) ?? 'null');
+    const version = ({ id, modifieLe }: { id: string; modifieLe: string }) => id + modifieLe;
+    const gardes = ((await lire('projets')) ?? []).map(version).sort();
+    return (
+      (await lire('projet_actif')) === (dossier?.id ?? null) &&
+      String(gardes) === String(projets.map(version).sort())
+    );
+  });
+}

@@ -29,9 +29,10 @@ export function AvecProjet({
     modele: d.modele,
     programme: d.programme,
   }));
-  const sansProjet = pret && !dossier;
+  const ouvert = dossier && modele && programme && { dossier, modele, programme };
+  const sansProjet = pret && !ouvert;
   useEffect(() => {
     if (sansProjet && devant) aller('/');
   }, [sansProjet, devant, aller]);
-  return dossier && modele && programme ? children({ dossier, modele, programme }) : null;
+  return ouvert && children(ouvert);
 }

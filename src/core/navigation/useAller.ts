@@ -10,8 +10,9 @@ export function useAller(): (chemin: Href & string) => void {
   const router = useRouter();
   const [groupe] = useSegments();
   return (chemin) => {
-    if (groupe !== '(onglets)' && DANS_LES_ONGLETS.test(chemin)) router.dismissTo(chemin);
+    const dansLesOnglets = DANS_LES_ONGLETS.test(chemin);
+    if (dansLesOnglets && groupe !== '(onglets)') router.dismissTo(chemin);
     // The first screen of a tab stands under the others, also when they are opened first.
-    else router.navigate(chemin, { withAnchor: true });
+    else router.navigate(chemin, { withAnchor: dansLesOnglets });
   };
 }

@@ -24,6 +24,7 @@ export function Ecran({ children, pied, zoneHaut = false, fond = 'bg' }: EcranPr
   const bas = useEspaceDuBas();
   const surHeros = fond === 'heros';
   const couleur = { backgroundColor: surHeros ? c.heros : c.bg };
+  const filet = { borderTopColor: surHeros ? c.surHerosDoux : c.bord };
 
   return (
     <ContexteHeros value={surHeros}>
@@ -39,7 +40,9 @@ export function Ecran({ children, pied, zoneHaut = false, fond = 'bg' }: EcranPr
           {children}
         </ScrollView>
         {pied && (
-          <View style={[styles.pied, couleur, { paddingBottom: espace.x22 + bas }]}>{pied}</View>
+          <View style={[styles.pied, couleur, filet, { paddingBottom: espace.x22 + bas }]}>
+            {pied}
+          </View>
         )}
       </KeyboardAvoidingView>
     </ContexteHeros>
@@ -54,7 +57,7 @@ function useEspaceDuBas(): number {
   return groupe === '(onglets)' || clavierOuvert ? 0 : bottom;
 }
 
-const fabrique = fabriqueStyles(({ c, espace, taille }) => ({
+const fabrique = fabriqueStyles(({ espace, taille }) => ({
   ecran: { flex: 1 },
   colonne: {
     gap: espace.l,
@@ -66,6 +69,5 @@ const fabrique = fabriqueStyles(({ c, espace, taille }) => ({
     paddingTop: espace.x14,
     paddingHorizontal: espace.gouttiere,
     borderTopWidth: taille.fin,
-    borderTopColor: c.bord,
   },
 }));

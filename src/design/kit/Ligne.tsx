@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native';
+import { View, type StyleProp, type TextStyle } from 'react-native';
 import type { Langue } from '../../data/schema';
 import { useDossier } from '../../core/projects/FournisseurDossier';
-import { facteurTexte } from '../../core/projects/reglages';
 import { LIBELLES_ETAT, t } from '../../core/texts/textes';
 import type { Icone } from '../icones/creerIcone';
 import * as Icones from '../icones/icones';
@@ -10,12 +9,12 @@ import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 import { Commutateur } from './Commutateur';
 import { LigneValeur, type LigneValeurProps } from './LigneValeur';
-import { valeurSousTitre } from './mesures';
 import { MarqueRadio } from './MarqueRadio';
 import { PastilleIcone } from './PastilleIcone';
 import { Presse, type PresseProps } from './Presse';
 import { stylesLigne } from './stylesLigne';
 import { Texte } from './Texte';
+import { useGrandTexte } from './useGrandTexte';
 
 interface LigneCommune {
   readonly titre: string;
@@ -63,11 +62,10 @@ function LignePressee(ligne: LigneCommande) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
   const commun = useStyles(stylesLigne);
-  const { langue, tailleTexte } = useDossier((d) => d.reglages);
-  const { fontScale } = useWindowDimensions();
+  const langue = useDossier((d) => d.reglages.langue);
+  const dessous = useGrandTexte();
   const { type, titre, aide, icone, styleTitre } = ligne;
   const valeur = valeurDe(ligne, langue);
-  const dessous = valeurSousTitre(facteurTexte(tailleTexte) * fontScale);
 
   return (
     <Presse

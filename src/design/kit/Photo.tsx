@@ -14,7 +14,7 @@ import { useTheme } from '../theme/useTheme';
 export interface PhotoProps {
   /** Without a photo of this name, the frame stays empty. */
   readonly id: ClePhoto | undefined;
-  readonly hauteur: number;
+  readonly hauteur: ViewStyle['height'];
   readonly largeur?: ViewStyle['width'];
   readonly rayon?: 'photo' | 'pastille' | 'aucun';
   readonly description?: string;

@@ -1,1 +1,1 @@
-export { Accueil as default } from '../../../interview/Accueil';
+export { Accueil as default } from '../../../interview/home/Accueil';

@@ -1,0 +1,1 @@
+export { ChoixMetier as default } from '../interview/trade/ChoixMetier';

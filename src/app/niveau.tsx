@@ -1,0 +1,1 @@
+export { EcranNiveau as default } from '../interview/level/EcranNiveau';

@@ -1,0 +1,127 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { Dossier, ValeurDossier } from '../../core/projects/creerDossier';
+import { Contexte, type ValeurPieces } from '../../documents/usePieces';
+import { creerTelephone, type TelephoneEssai } from '../../../testing/telephoneEssai';
+import { Accueil } from './Accueil';
+
+let mockDossier: Dossier;
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('../../core/projects/FournisseurDossier', () => {
+  const { useSyncExternalStore } = jest.requireActual('react');
+  return {
+    useDossier: (choisir: (valeur: ValeurDossier) => unknown) =>
+      choisir(useSyncExternalStore(mockDossier.abonner, mockDossier.lire)),
+  };
+});
+let mockNom: string | null = null;
+jest.mock('../../core/session/FournisseurSession', () => ({
+  useSession: (choisir: (s: object) => unknown) => choisir({ utilisateur: { nom: mockNom } }),
+}));
+jest.mock('../../core/update/miseAJour', () => ({ useMiseAJour: () => ({ rappel: false }) }));
+jest.mock('expo-router', () => ({ useSegments: () => ['(onglets)'] }));
+// Sheets come and go at once.
+jest.mock('../../platform/animation', () => ({ PILOTE_NATIF: false }));
+jest.mock('../../design/kit/mouvementReduit', () => ({ useMouvementReduit: () => true }));
+const mockAller = jest.fn();
+jest.mock('../../core/navigation/useAller', () => ({ useAller: () => mockAller }));
+
+const PIECES = { lire: () => ({ pieces: [] }) as unknown as ValeurPieces, abonner: () => () => {} };
+
+/** Three projects, the last one changed the longest ago. "milieu" was open when the app closed. */
+async function ouvrirAccueil(change: Record<string, object> = {}): Promise<TelephoneEssai> {
+  const essai = creerTelephone();
+  const projets = ['recent', 'milieu', 'ancien'].map((id, i) => ({
+    id,
+    modeleId: 'boulangerie',
+    nomProjet: id,
+    niveau: 1,
+    modifieLe: `2026-01-0${9 - i}T00:00:00.000Z`,
+    reponses: { q_nom_projet: id },
+    ...change[id],
+  }));
+  essai.ecrireJson('projets', projets);
+  for (const projet of projets) essai.ecrireJson(`projet:${projet.id}`, projet);
+  essai.ecrireJson('projet_actif', 'milieu');
+  mockDossier = essai.demarrer();
+  await essai.calmer();
+  render(
+    <Contexte value={PIECES}>
+      <Accueil />
+    </Contexte>,
+  );
+  return essai;
+}
+
+const toucher = (essai: TelephoneEssai, name: string | RegExp) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await essai.calmer();
+  });
+const carte = () => screen.getByLabelText(/, (en cours|plan prêt)$/).props['aria-label'];
+const autres = () =>
+  screen
+    .getAllByRole('button', { name: /^\w+, (Niveau|Plan)/ })
+    .map(({ props }) => props.accessibilityLabel.split(',')[0]);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockNom = null;
+});
+
+test('the open project is on the card, the others under it, the newest first', async () => {
+  const essai = await ouvrirAccueil();
+  expect([carte(), autres()]).toEqual(['milieu, en cours', ['recent', 'ancien']]);
+  await toucher(essai, 'Raconter un nouveau projet');
+  expect([carte(), autres()]).toEqual(['recent, en cours', ['milieu', 'ancien']]);
+});
+
+test.each([
+  ['Continuer à raconter', '/entretien'],
+  [/^Mon plan/, '/entretien'],
+  [/^Mes pièces/, '/pieces'],
+  [/^Financements/, '/(onglets)/financements'],
+])('%s opens the project of the card before it leaves', async (nom, chemin) => {
+  const essai = await ouvrirAccueil();
+  await toucher(essai, 'Raconter un nouveau projet');
+  const ouverts: unknown[] = [];
+  mockAller.mockReset().mockImplementation(() => ouverts.push(mockDossier.lire().dossier?.id));
+  await toucher(essai, nom);
+  expect([mockAller.mock.calls, ouverts]).toEqual([[[chemin]], ['recent']]);
+});
+
+test.each([
+  ['milieu', '2 vocaux pas encore écrits seront perdus.'],
+  ['ancien', undefined],
+])('before "%s" is deleted she reads what would be lost', async (nom, perte = '') => {
+  const essai = await ouvrirAccueil({ milieu: { vocaux: { a: 'a.m4a', b: 'b.m4a' } } });
+  await toucher(essai, `Options du projet : ${nom}`);
+  await toucher(essai, /^Supprimer/);
+  const texte = screen.getByText(/^Ses réponses et ses documents/).props.children;
+  expect(texte.split('\n\n').slice(1).join()).toBe(perte);
+  await toucher(essai, 'Garder mon projet');
+  expect(mockDossier.lire().projets).toHaveLength(3);
+});
+
+test('a project that could not be erased stays, without a word', async () => {
+  const essai = await ouvrirAccueil();
+  essai.refuse = (operation, cle) => operation === 'removeItem' && cle === 'projet:ancien';
+  await toucher(essai, 'Options du projet : ancien');
+  await toucher(essai, /^Supprimer/);
+  await toucher(essai, 'Supprimer');
+  expect(autres()).toEqual(['recent', 'ancien']);
+  essai.refuse = () => false;
+  await toucher(essai, 'Options du projet : ancien');
+  await toucher(essai, /^Supprimer/);
+  await toucher(essai, 'Supprimer');
+  expect(autres()).toEqual(['recent']);
+});
+
+test('she is greeted by her first name, in her language', async () => {
+  mockNom = '  Élodie  Mbuyi ';
+  await ouvrirAccueil();
+  act(() => mockDossier.operations.changerReglages({ langue: 'ln', ville: '' }));
+  expect(screen.getByText('Mbote, Élodie')).toBeTruthy();
+});

@@ -1,0 +1,78 @@
+import { useDossier } from '../../core/projects/FournisseurDossier';
+import type { ResumeProjet } from '../../core/projects/projets';
+import { signaler } from '../../core/signaler';
+import { t } from '../../core/texts/textes';
+import { Bouton } from '../../design/kit/Bouton';
+import { FeuilleBas } from '../../design/kit/FeuilleBas';
+import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import { Ligne } from '../../design/kit/Ligne';
+import { Texte } from '../../design/kit/Texte';
+import { TexteTitre } from '../../design/kit/TexteTitre';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { TEXTES_ACCUEIL } from './textesAccueil';
+
+interface FeuilleSuppressionProps {
+  /** The project to delete; the sheet is open as long as there is one. */
+  readonly projet: ResumeProjet | null;
+  readonly onFermer: () => void;
+}
+
+/** Asks once more, and says what would be lost. */
+export function FeuilleSuppression({ projet, onFermer }: FeuilleSuppressionProps) {
+  const styles = useStyles(fabrique);
+  const langue = useDossier((d) => d.reglages.langue);
+  const { ouvertId, etatVocaux, supprimerProjet } = useDossier((d) => ({
+    ouvertId: d.dossier?.id,
+    etatVocaux: d.etatVocaux,
+    supprimerProjet: d.supprimerProjet,
+  }));
+  const dire = (cle: keyof typeof TEXTES_ACCUEIL) => t(langue, TEXTES_ACCUEIL[cle]);
+  // The recordings that the store counts are those of the open project.
+  const perdus =
+    projet && projet.id === ouvertId
+      ? etatVocaux.enAttente.length + etatVocaux.aVerifier.length
+      : 0;
+
+  const supprimer = () => {
+    onFermer();
+    // The project that could not be erased stays in the list, where she sees it.
+    if (projet) supprimerProjet(projet.id).catch(saufEffacement);
+  };
+
+  return (
+    <FeuilleBas
+      visible={projet !== null}
+      onFermer={onFermer}
+      libelleFermer={dire('fermer')}
+      accessibilityLabel={dire('supprimerTitre')}
+    >
+      <TexteTitre role="heading" variante="titreBulle">
+        {dire('supprimerTitre')}
+      </TexteTitre>
+      <Texte style={styles.texte}>
+        {[dire('supprimerTexte'), phrasePerte(perdus)].filter(Boolean).join('\n\n')}
+      </Texte>
+      <GroupeLignes>
+        <Ligne type="danger" titre={dire('supprimer')} onPress={supprimer} />
+      </GroupeLignes>
+      <Bouton titre={dire('garder')} variante="surface2" onPress={onFermer} />
+    </FeuilleBas>
+  );
+}
+
+/** Nothing when no recording would be lost. */
+export function phrasePerte(vocaux: number): string {
+  if (vocaux === 0) return '';
+  return vocaux === 1
+    ? '1 vocal pas encore écrit sera perdu.'
+    : `${vocaux} vocaux pas encore écrits seront perdus.`;
+}
+
+function saufEffacement(erreur: unknown): void {
+  const attendue = erreur instanceof Error && erreur.message === 'effacement_non_verifie';
+  if (!attendue) signaler(erreur);
+}
+
+const fabrique = fabriqueStyles(({ c, texte }) => ({
+  texte: { ...texte.corps, color: c.inkDoux },
+}));

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { useDossier } from '../../core/projects/FournisseurDossier';
+import type { ResumeProjet } from '../../core/projects/projets';
+import { prenomDe } from '../../core/session/jetons';
+import { useSession } from '../../core/session/FournisseurSession';
+import { t } from '../../core/texts/textes';
+import { BandeauMemoire } from '../../design/blocs/BandeauMemoire';
+import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
+import { CarteMiseAJour } from '../../design/blocs/CarteMiseAJour';
+import { EnTete } from '../../design/blocs/EnTete';
+import { SectionDoc } from '../../design/blocs/SectionDoc';
+import * as Icones from '../../design/icones/icones';
+import { iconeDuModele } from '../../design/icones/iconesMetier';
+import { Bouton } from '../../design/kit/Bouton';
+import { Ecran } from '../../design/kit/Ecran';
+import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import { BoutonLangue } from './BoutonLangue';
+import { CarteProjet } from './CarteProjet';
+import { FeuilleSuppression } from './FeuilleSuppression';
+import { LigneProjet } from './LigneProjet';
+import { RaccourcisProjet } from './RaccourcisProjet';
+import { TEXTES_ACCUEIL } from './textesAccueil';
+import { useChemins } from './useChemins';
+
+/** The home screen of someone who has told something already. */
+export function MesProjets({ projets }: { readonly projets: readonly ResumeProjet[] }) {
+  const chemins = useChemins();
+  const nom = useSession((s) => s.utilisateur?.nom);
+  const ouvertId = useDossier((d) => d.dossier?.id);
+  const { langue, ville } = useDossier((d) => d.reglages);
+  const [aSupprimer, setASupprimer] = useState<ResumeProjet | null>(null);
+
+  const prenom = prenomDe(nom);
+  const bonjour = t(langue, TEXTES_ACCUEIL.mbote);
+  const courant = projets.find(({ id }) => id === ouvertId) ?? projets[0];
+  const autres = projets.filter((projet) => projet !== courant);
+
+  const actions = (projet: ResumeProjet) => ({
+    projet,
+    langue,
+    onReprendre: () => void chemins.reprendre(projet),
+    onMonter: () => void chemins.monter(projet),
+    onSupprimer: () => setASupprimer(projet),
+  });
+
+  return (
+    <Ecran>
+      <EnTete
+        long
+        titre={prenom ? `${bonjour}, ${prenom}` : bonjour}
+        sousTitre={ville}
+        droite={<BoutonLangue />}
+      />
+      <BandeauMemoire />
+      <CarteMiseAJour />
+      {courant && (
+        <>
+          <CarteProjet {...actions(courant)} />
+          <RaccourcisProjet projet={courant} />
+        </>
+      )}
+      <BandeauVocaux onVerifier={chemins.verifierVocal} />
+      {autres.length > 0 && (
+        <SectionDoc titre={t(langue, TEXTES_ACCUEIL.autresProjets)}>
+          <GroupeLignes>
+            {autres.map((projet) => (
+              <LigneProjet
+                key={projet.id}
+                icone={iconeDuModele(projet.modeleId)}
+                {...actions(projet)}
+              />
+            ))}
+          </GroupeLignes>
+        </SectionDoc>
+      )}
+      <Bouton
+        titre={t(langue, TEXTES_ACCUEIL.unAutre)}
+        variante="secondaire"
+        icone={Icones.Plus}
+        onPress={chemins.raconterUnAutre}
+      />
+      <FeuilleSuppression projet={aSupprimer} onFermer={() => setASupprimer(null)} />
+    </Ecran>
+  );
+}

@@ -1,0 +1,51 @@
+import { phrasePieces } from '../../core/documents/piece';
+import { useDossier } from '../../core/projects/FournisseurDossier';
+import type { ResumeProjet } from '../../core/projects/projets';
+import { t } from '../../core/texts/textes';
+import * as Icones from '../../design/icones/icones';
+import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import { Ligne } from '../../design/kit/Ligne';
+import { usePieces } from '../../documents/usePieces';
+import { infosProjet } from './infosProjet';
+import { TEXTES_ACCUEIL } from './textesAccueil';
+import { useChemins } from './useChemins';
+
+/** What there is to see of the project on the card. */
+export function RaccourcisProjet({ projet }: { readonly projet: ResumeProjet }) {
+  const chemins = useChemins();
+  const langue = useDossier((d) => d.reglages.langue);
+  const pieces = usePieces((p) => p.pieces.length);
+  const { pret, niveau } = infosProjet(projet, langue);
+  const dire = (cle: keyof typeof TEXTES_ACCUEIL) => t(langue, TEXTES_ACCUEIL[cle]);
+
+  const etatDuPlan = [
+    dire(pret ? 'planPret' : 'brouillon'),
+    `${dire('niveau')} ${niveau}`,
+    dire(pret ? 'ouvrirDocument' : 'continuerRaconter'),
+  ];
+  return (
+    <GroupeLignes>
+      <Ligne
+        type="navigation"
+        icone={Icones.Document}
+        titre={dire('monPlan')}
+        aide={etatDuPlan.join(' · ')}
+        onPress={() => void chemins.reprendre(projet)}
+      />
+      <Ligne
+        type="navigation"
+        icone={Icones.Images}
+        titre={dire('mesPieces')}
+        aide={phrasePieces(pieces)}
+        onPress={() => void chemins.voirPieces(projet)}
+      />
+      <Ligne
+        type="navigation"
+        icone={Icones.Billet}
+        titre={dire('financements')}
+        aide={dire('offres')}
+        onPress={() => void chemins.voirFinancements(projet)}
+      />
+    </GroupeLignes>
+  );
+}

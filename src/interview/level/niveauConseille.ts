@@ -1,0 +1,48 @@
+/** What the level screens decide. */
+import type { Modele } from '../../data/schema';
+import type { Offre } from '../../data/schema-offre';
+import type { Projet } from '../../core/projects/projets';
+import {
+  environnementProgramme,
+  estNiveau,
+  montantPourNiveau,
+  type Niveau,
+  type Programme,
+} from '../../engine';
+import { estDite, type Params } from '../../engine/formulas/reponses';
+import type { PropositionDossier } from '../../engine/interview/phrasesNiveau';
+import { niveauApresChoix, propositionPourDossier } from '../../engine/interview/suivi';
+
+export interface NiveauConseille {
+  /** Whether she has answered anything. */
+  readonly commence: boolean;
+  /** In dollars; null as long as she asks for none. */
+  readonly montant: number | null;
+  readonly proposition: PropositionDossier;
+  /** Never below the project's. */
+  readonly niveau: Niveau;
+}
+
+export function niveauConseille(
+  { reponses, niveau }: Pick<Projet, 'reponses' | 'niveau'>,
+  modele: Modele,
+  programme: Programme,
+  params: Params,
+  visees: readonly Offre[],
+): NiveauConseille {
+  const commence = Object.values(reponses).some(estDite);
+  // Before any answer the trade's typical figures would already make an amount.
+  const montant = commence
+    ? montantPourNiveau(environnementProgramme(modele, programme, reponses, params))
+    : null;
+  const proposition = propositionPourDossier(montant, visees);
+  return { commence, montant, proposition, niveau: niveauApresChoix(niveau, proposition.niveau) };
+}
+
+/** The level asked for in the address when it is higher than the project's, or else the next one. */
+export function niveauVise(actuel: Niveau, vers: unknown): Niveau {
+  const demande = Number(vers);
+  if (estNiveau(demande) && demande > actuel) return demande;
+  const suivant = actuel + 1;
+  return estNiveau(suivant) ? suivant : actuel;
+}

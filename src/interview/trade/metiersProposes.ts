@@ -1,0 +1,55 @@
+/** What the trade screen shows for what is typed. */
+import type { Langue, Modele } from '../../data/schema';
+import { LIBELLES_METIER_COURTS, t } from '../../core/texts/textes';
+import { rechercherMetier, texte } from '../../engine';
+import { MODELES } from '../../engine/interview/modeles';
+
+export interface MetiersProposes {
+  readonly recherche: 'aucune' | 'trouvee' | 'vaine';
+  /** Shown large, above the others. */
+  readonly proposition: Modele | undefined;
+  readonly liste: readonly Modele[];
+}
+
+const LETTRES_MIN = 3;
+
+/** The most common trades first. */
+const ORDRE = [
+  'boulangerie',
+  'poulets_chair',
+  'boutique_alimentation',
+  'moto_taxi',
+  'maraichage',
+  'salon_coiffure',
+  'atelier_couture',
+  'pisciculture',
+  'restaurant_malewa',
+  'cyber_mobile_money',
+  'transformation_manioc',
+  'vente_cosmetiques',
+  'quincaillerie',
+  'menuiserie',
+  'savonnerie',
+];
+
+/** A trade that has no place yet comes last. */
+const TOUS: readonly Modele[] = [
+  ...ORDRE.flatMap((id) => MODELES.filter((modele) => modele.id === id)),
+  ...MODELES.filter(({ id }) => !ORDRE.includes(id)),
+];
+
+export function metiersProposes(saisie: string): MetiersProposes {
+  if (saisie.trim().length < LETTRES_MIN) {
+    return { recherche: 'aucune', proposition: TOUS[0], liste: TOUS };
+  }
+  const trouves = rechercherMetier(MODELES, saisie);
+  return trouves.length > 0
+    ? { recherche: 'trouvee', proposition: trouves[0], liste: trouves }
+    : { recherche: 'vaine', proposition: undefined, liste: TOUS };
+}
+
+/** The short label, which so far there is in French only, or the trade's name. */
+export function libelleMetier({ id, nom }: Modele, langue: Langue): string {
+  const court = LIBELLES_METIER_COURTS[id];
+  return court && (langue === 'fr' || court[langue]) ? t(langue, court) : texte(nom, langue);
+}
