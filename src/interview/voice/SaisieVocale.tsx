@@ -47,7 +47,7 @@ function Fil({ vocal, uri }: { readonly vocal: Vocal; readonly uri: string | und
   const garderEnVue = useGarderEnVue();
   const [premiere] = useState(etape);
   // A long question leaves no room under it on a small phone: she would confirm a text unseen.
-  const aMontrer = etape !== premiere && (etape !== 'texte' || etat.transcrit);
+  const aMontrer = etape === 'texte' ? etat.transcrit : etape !== premiere;
   const viser = useEffectEvent((partie: typeof bloc | null) => garderEnVue(partie));
   useEffect(() => {
     if (!aMontrer) return;

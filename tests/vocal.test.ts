@@ -1,0 +1,81 @@
+import { donnerMicro, suivreMicros } from './outils/micro';
+import { ouvrirAppli } from './outils/appli';
+import { parcours, type Telephone } from './outils/parcours';
+import { dicter } from './outils/serveur';
+
+const RECIT = '/entretien?question=q_recit_besoin';
+
+/** Opens a new project on the story of what it needs. Gives how many microphones are on. */
+async function commencer(telephone: Telephone): Promise<() => Promise<number>> {
+  const { page, ouvrir } = telephone;
+  await donnerMicro(telephone);
+  const microsAllumes = await suivreMicros(telephone);
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => appli.dossier.commencer('pisciculture'));
+  await page.waitForTimeout(200);
+  await ouvrir(RECIT);
+  return microsAllumes;
+}
+
+parcours(
+  'a story told without a network is heard again, written, checked and understood',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    await dicter(telephone, 'POST /transcrire', 'hors ligne');
+    const microsAllumes = await commencer(telephone);
+    await toucher('Parler');
+    await voir('0:01');
+    expect(await microsAllumes()).toBe(1);
+    await toucher('Envoyer');
+    await voir(/^Pas de réseau pour l'instant. Ton vocal est gardé/);
+    expect(await microsAllumes()).toBe(0);
+
+    const envoyes = await dicter(telephone, 'POST /transcrire', {
+      corps: { texte_fr: 'Il me faut 5000 dollars.' },
+      apresMs: 3000,
+    });
+    await telephone.ouvrir(RECIT);
+    await toucher('Écouter mon vocal');
+    await page.getByRole('button', { name: 'Mettre en pause' }).waitFor();
+    await voir('Écouté et transcrit');
+    expect(envoyes).toEqual([
+      { audioBase64: expect.any(String), mimeType: 'audio/mp4', langue: 'fr' },
+    ]);
+
+    const lus = await dicter(telephone, 'POST /extraire', {
+      corps: { valeurs: { montant_sollicite_usd: 5000 } },
+    });
+    await page.getByLabel('Ta réponse').fill('Il me faut 5 500 dollars.');
+    await toucher("C'est juste");
+    await toucher("Corriger : L'argent que tu demandes");
+    await page.getByLabel("L'argent que tu demandes", { exact: true }).fill('5 500');
+    await toucher('Garder');
+    await toucher('1/1 · Continuer');
+    expect(lus).toMatchObject([{ recit: 'Il me faut 5 500 dollars.' }]);
+    await page.waitForTimeout(200);
+
+    await ouvrirAppli(telephone);
+    expect(await page.evaluate(() => appli.dossier.dossier)).toMatchObject({
+      reponses: { q_recit_besoin: 'Il me faut 5 500 dollars.', 'x:montant_sollicite_usd': 5500 },
+      vocaux: {},
+    });
+  },
+);
+
+parcours(
+  'she leaves while she speaks: the microphone goes off, and her words are there',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    await dicter(telephone, 'POST /transcrire', 'hors ligne');
+    const microsAllumes = await commencer(telephone);
+    await toucher('Parler');
+    await voir('0:01');
+    await toucher('Retour');
+    await page.waitForFunction(() => appli.dossier.etatVocaux.enAttente.length === 1);
+    expect(await microsAllumes()).toBe(0);
+    await page.waitForTimeout(200);
+    await telephone.ouvrir(RECIT);
+    await voir("Continuer, on l'écrira plus tard");
+    await toucher('Écouter mon vocal');
+  },
+);
