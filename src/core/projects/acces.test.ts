@@ -22,6 +22,8 @@ const jeton = (roles: readonly string[], secondes = 300) => {
   return `e30.${Buffer.from(JSON.stringify(contenu)).toString('base64url')}.x`;
 };
 
+const NEUF = { lu_le: 'neuf', offres: [] };
+
 let telephone: TelephoneEssai;
 /** Each load: its address, whether it asks for drafts, and what answers it. */
 let demandes: [string, boolean, (catalogue: Catalogue | null) => void][];
@@ -71,17 +73,17 @@ test('signing out takes back the test server, the drafts and the catalogue', asy
     [API_PAR_DEFAUT, false],
   ]);
   // The drafts come too late.
-  demandes[1]?.[2]({ lu_le: 'brouillons' });
+  demandes[1]?.[2]({ ...NEUF, lu_le: 'brouillons' });
   await telephone.calmer();
   expect(dossier.lire().catalogueLuLe).toBeNull();
   expect(telephone.textes.has(CLE_CATALOGUE)).toBe(false);
   expect(telephone.lireJson(CLE_REGLAGES)).not.toHaveProperty('apiUrlManuelle');
   expect(telephone.lireJson(CLE_REGLAGES)).not.toHaveProperty('voirBrouillons');
 
-  demandes[2]?.[2]({ lu_le: 'neuf' });
+  demandes[2]?.[2](NEUF);
   await telephone.calmer();
   expect(dossier.lire().catalogueLuLe).toBe('neuf');
-  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'neuf' });
+  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual(NEUF);
 });
 
 test.each([
@@ -106,15 +108,32 @@ test('the catalogue in hand stays when a load fails, and an older answer never r
   const dossier = await demarrer();
   const premier = dossier.operations.rafraichirCatalogue();
   const second = dossier.operations.rafraichirCatalogue();
-  demandes[2]?.[2]({ lu_le: 'neuf' });
+  demandes[2]?.[2](NEUF);
   expect(await second).toBe(true);
-  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'neuf' });
-  demandes[1]?.[2]({ lu_le: 'vieux' });
+  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual(NEUF);
+  demandes[1]?.[2]({ ...NEUF, lu_le: 'vieux' });
   await premier;
   const echec = dossier.operations.rafraichirCatalogue();
   demandes[3]?.[2](null);
   expect(await echec).toBe(false);
   expect(dossier.lire().catalogueLuLe).toBe('neuf');
+});
+
+test.each([
+  ['nothing', {}],
+  ['something else', { offres: { erreur: 'panne' } }],
+  ['offers of which none can be read', { offres: [{ id: 'x' }, null] }],
+])('a server that answers %s has not updated the catalogue', async (_cas, reponse) => {
+  const dossier = await demarrer();
+  const echec = dossier.operations.rafraichirCatalogue();
+  demandes[1]?.[2]({ lu_le: 'neuf', ...reponse });
+  expect(await echec).toBe(false);
+  expect(dossier.lire().catalogueLuLe).toBe('hier');
+  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'hier' });
+  // It is asked again at the next occasion.
+  dossier.relancer();
+  await telephone.calmer();
+  expect(demandes).toHaveLength(3);
 });
 
 test('after "Tout effacer" a guest has a catalogue without starting the app again', async () => {
@@ -126,16 +145,19 @@ test('after "Tout effacer" a guest has a catalogue without starting the app agai
     [API_PAR_DEFAUT, false],
     [API_PAR_DEFAUT, false],
   ]);
-  demandes[2]?.[2]({ lu_le: 'neuf' });
+  demandes[2]?.[2](NEUF);
   await telephone.calmer();
   expect(dossier.lire().catalogueLuLe).toBe('neuf');
-  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'neuf' });
+  expect(telephone.lireJson(CLE_CATALOGUE)).toEqual(NEUF);
 });
 
 test('a malformed base from the server is not used', async () => {
   const dossier = await demarrer();
   dossier.operations.commencer('boulangerie');
-  demandes[0]?.[2]({ socle: { ...SOCLE_EMBARQUE, version_socle: '99.0.0', modules: [{}] } });
+  demandes[0]?.[2]({
+    ...NEUF,
+    socle: { ...SOCLE_EMBARQUE, version_socle: '99.0.0', modules: [{}] },
+  });
   await telephone.calmer();
   expect(dossier.lire()).toMatchObject({ socle: SOCLE_EMBARQUE, offres: [] });
   expect(dossier.lire().projets[0]).toHaveProperty('suivi');

@@ -1,10 +1,10 @@
 /** What depends on who is signed in: the funding catalogue, and the settings that only some may have. */
 import { reglagesApresChangementAcces, type Acces } from './reglagesSelonAcces';
-import { estFiche } from '../storage/fiche';
 import { aLeRole, rolesSiValide } from '../session/jetons';
+import { apporteDesOffres } from './catalogue';
 import { CLE_CATALOGUE, type Coeur } from './coeur';
 import { avecAdresse } from './reglagesStockes';
-import { signalerFaute } from '../signaler';
+import { siPanne } from '../signaler';
 
 const SANS_ACCES: Acces = { connecte: false, admin: false };
 
@@ -64,27 +64,29 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
     void charger();
   });
 
-  /** Gives false when nothing came; the catalogue in hand then stays. */
+  /** Gives false when no offers came; the catalogue in hand then stays. */
   async function charger(): Promise<boolean> {
     const depuis = source;
     const demande = ++demandes;
     manquee = false;
-    try {
-      const jeton = veutBrouillons() ? await services.jetonAcces() : null;
-      const { apiUrl } = etat().reglages;
-      const catalogue = await services.chargerCatalogue(apiUrl, jeton !== null, jeton);
-      if (!estFiche(catalogue) || source !== depuis) return false;
-      // A later request may have been answered first.
-      if (demande > derniereRecue) {
-        derniereRecue = demande;
-        changer((avant) => ({ ...avant, catalogue }));
-      }
-      return true;
-    } catch (erreur) {
-      signalerFaute(erreur);
+    const catalogue = await demander().catch(siPanne(null));
+    if (source !== depuis) return false;
+    if (!apporteDesOffres(catalogue)) {
       manquee = demande === demandes;
       return false;
     }
+    // A later request may have been answered first.
+    if (demande > derniereRecue) {
+      derniereRecue = demande;
+      changer((avant) => ({ ...avant, catalogue }));
+    }
+    return true;
+  }
+
+  async function demander(): Promise<unknown> {
+    const jeton = veutBrouillons() ? await services.jetonAcces() : null;
+    const { apiUrl } = etat().reglages;
+    return services.chargerCatalogue(apiUrl, jeton !== null, jeton);
   }
 
   async function rafraichirCatalogue(): Promise<boolean> {

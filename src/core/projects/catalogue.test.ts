@@ -28,10 +28,15 @@ test.each([
 test.each<[string, object]>([
   ['no partner', { partenaire: undefined }],
   ['no name', { nom: null }],
+  ['a partner without name', { partenaire: { type: 'coopec' } }],
+  ['a name that is no text', { nom: { fr: {} } }],
+  ['a description that is no text', { description_simple: { fr: 'Un prêt', ln: [] } }],
   ['criteria that are a list', { criteres: [] }],
   ['no list of provinces', { criteres: { provinces: null } }],
   ['no list of priorities', { criteres: { cibles_prioritaires: null } }],
   ['a hole in a list', { grille: [null] }],
+  ['a criterion without label', { grille: [{ id: 'apport' }] }],
+  ['a paper without name', { pieces_supplementaires: [{ id: 'lettre' }] }],
   ['a text in the place of a list', { rubriques: 'resume' }],
   [
     'a question whose condition cannot be read',

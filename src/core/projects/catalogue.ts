@@ -24,6 +24,13 @@ export function lireCatalogue(catalogue: Catalogue | null): CatalogueLu {
   };
 }
 
+/** Whether an answer of the server may take the place of the last good catalogue. */
+export function apporteDesOffres(reponse: unknown): reponse is Catalogue {
+  if (!estFiche(reponse) || !Array.isArray(reponse.offres)) return false;
+  // None published is an answer too; none that can be read is not.
+  return reponse.offres.length === 0 || reponse.offres.some(estOffre);
+}
+
 /** Lists that may be absent, with what each holds. */
 type Listes = Readonly<Record<string, (element: unknown) => boolean>>;
 
@@ -31,8 +38,11 @@ const LISTES_OFFRE = {
   regles_eligibilite: (regle: unknown) => estFiche(regle) && estFormule(regle.eligible_si),
   questions_supplementaires: estModule,
   sections_supplementaires: estSection,
-  pieces_supplementaires: estFiche,
-  grille: estFiche,
+  pieces_supplementaires: (piece: unknown) => estFiche(piece) && estTexteRempli(piece.document),
+  grille: (critere: unknown) =>
+    estFiche(critere) &&
+    estTexteRempli(critere.libelle) &&
+    estTexteLocalise(critere.message_entrepreneur),
   modules_requis: estTexteRempli,
   pieces_requises: estTexteRempli,
   rubriques: estTexteRempli,
@@ -47,11 +57,14 @@ const LISTES_CRITERES = {
 
 function estOffre(valeur: unknown): valeur is Offre {
   if (!estFiche(valeur)) return false;
-  const { id, nom, partenaire, criteres = {} } = valeur;
+  const { id, nom, partenaire, description_simple, contact_et_depot, criteres = {} } = valeur;
   return (
     estTexteRempli(id) &&
     estFiche(nom) &&
+    estTexteRempli(nom.fr) &&
+    [nom, description_simple, contact_et_depot].every(estTexteLocalise) &&
     estFiche(partenaire) &&
+    estTexteRempli(partenaire.nom) &&
     estFiche(criteres) &&
     sesListesVont(valeur, LISTES_OFFRE) &&
     sesListesVont(criteres, LISTES_CRITERES)
@@ -95,6 +108,7 @@ function estModule(valeur: unknown): boolean {
 function estQuestion(valeur: unknown): boolean {
   return (
     estPosable(valeur) &&
+    estTexteLocalise(valeur.texte) &&
     sesListesVont(valeur, { extraction: estFiche }) &&
     (valeur.rattrapage === undefined || estFiche(valeur.rattrapage))
   );
@@ -103,6 +117,7 @@ function estQuestion(valeur: unknown): boolean {
 function estSection(valeur: unknown): boolean {
   return (
     estFiche(valeur) &&
+    estTexteRempli(valeur.titre) &&
     typeof valeur.gabarit === 'string' &&
     typeof valeur.consignes_ia === 'string'
   );
@@ -110,4 +125,10 @@ function estSection(valeur: unknown): boolean {
 
 function estPosable(valeur: unknown): valeur is Fiche {
   return estFiche(valeur) && (!valeur.condition || estFormule(valeur.condition));
+}
+
+/** Absent, or a text in each of its languages: anything else would break the screen that shows it. */
+function estTexteLocalise(valeur: unknown): boolean {
+  if (valeur === undefined || valeur === null) return true;
+  return estFiche(valeur) && Object.values(valeur).every((texte) => typeof texte === 'string');
 }

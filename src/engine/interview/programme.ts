@@ -70,6 +70,21 @@ export function etatDesQuestions(
   };
 }
 
+/**
+ * How many questions of a programme are left, judged on all that was told: `etat` is that of everything
+ * that can be asked. A fact told elsewhere is not waited for, since the interview would not ask it either.
+ */
+export function questionsRestantesDe(
+  { modules }: Pick<Programme, 'modules'>,
+  { questions }: Pick<EtatProgramme, 'questions'>,
+  reponses: Reponses,
+): number {
+  const siens = new Set(modules.map(({ id }) => id));
+  return questions.filter(
+    ({ module, question }) => siens.has(module.id) && !estRepondue(reponses, question),
+  ).length;
+}
+
 /** A fact that the story or the trade already gave is not asked again. */
 export function questionsAPoser(
   programme: Pick<Programme, 'modules'>,

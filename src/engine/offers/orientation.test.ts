@@ -1,14 +1,17 @@
 import { fr } from '../../data/schema';
 import type { NatureOffre, Offre } from '../../data/schema-offre';
-import { SOCLE_EMBARQUE } from '../../data/socle';
 import { geler } from '../formulas/geler';
 import { modeleEssai } from '../../../testing/modeleEssai';
 import { offreEssai, regleEssai } from '../../../testing/offreEssai';
 import { orienter, type OffreOrientee } from './orientation';
-import { parcoursFinancement } from '../interview/parcours';
-import { etatProgramme } from '../interview/programme';
 import { PASSEE, type Params, type Reponses } from '../formulas/reponses';
-import { moduleEssai, questionSocle, recit, socleEssai } from '../../../testing/socleEssai';
+import {
+  moduleEssai,
+  questionSocle,
+  rattrapage,
+  recit,
+  socleEssai,
+} from '../../../testing/socleEssai';
 
 const params: Params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-03-05' };
 const modele = geler(modeleEssai({}));
@@ -252,23 +255,29 @@ test.each<[string, Partial<Offre>]>([
   ]);
 });
 
-test('what offers share is counted as for each alone', () => {
-  const { modules } = SOCLE_EMBARQUE;
-  const siennes = [moduleEssai('x', [questionSocle('x', 'texte')])];
-  const catalogue = modules.flatMap(({ id }, i) => [
-    offreEssai(`${id} 1`, { modules_requis: [id, 'm_pret'] }),
-    offreEssai(`${id} 2`, { modules_requis: ['m_pret', id] }),
-    offreEssai(`${id} 3`, {
-      modules_requis: [id],
-      questions_supplementaires: siennes.slice(i % 2),
+test('a fact told for something else is not waited for, even when the offer asks for it itself', () => {
+  const socleDesBiens = socleEssai({
+    modules: [
+      moduleEssai('petit_credit', [questionSocle('biens', 'texte')]),
+      moduleEssai('banque', [rattrapage('biens_banque', 'texte', { variable: 'biens' })]),
+    ],
+  });
+  const catalogue = [
+    offreEssai('du socle', { modules_requis: ['m_banque'] }),
+    offreEssai('la sienne', {
+      questions_supplementaires: [
+        moduleEssai('sienne', [
+          rattrapage('biens_offre', 'texte', { variable: 'biens' }),
+          questionSocle('voisins', 'nombre'),
+        ]),
+      ],
     }),
-  ]);
-  const reponses: Reponses = { 'x:entreprise_existe': true, 'x:conditions_proposees': true };
-  const ensemble = orienter(modele, SOCLE_EMBARQUE, catalogue, reponses, params);
-  expect(ensemble).toHaveLength(catalogue.length);
-  for (const { offre, questionsRestantes } of ensemble) {
-    const programme = parcoursFinancement(SOCLE_EMBARQUE, [offre]);
-    const { total, repondues } = etatProgramme(modele, programme, reponses, params);
-    expect([offre.id, questionsRestantes]).toEqual([offre.id, total - repondues]);
-  }
+  ];
+  const restantes = (reponses: Reponses) =>
+    orienter(modele, socleDesBiens, catalogue, reponses, params).map(
+      ({ questionsRestantes }) => questionsRestantes,
+    );
+  expect(restantes({})).toEqual([1, 2]);
+  expect(restantes({ q_biens: 'Une moto' })).toEqual([0, 1]);
+  expect(restantes({ q_biens: 'Une moto', q_voisins: 3 })).toEqual([0, 0]);
 });

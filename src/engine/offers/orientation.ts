@@ -2,7 +2,6 @@
 import type { Langue, Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
-import { environnementProgramme } from '../interview/environnementProgramme';
 import { ErreurFormule } from '../formulas/analyseur';
 import { vrai } from '../formulas/formule';
 import { jugerOffre, type JugementOffre } from './jugementOffre';
@@ -10,7 +9,7 @@ import { montantOffreUsd } from '../interview/montantOffre';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from './offres';
 import { parcoursComplet, parcoursFinancement } from '../interview/parcours';
-import { etatProgramme } from '../interview/programme';
+import { etatProgramme, questionsRestantesDe } from '../interview/programme';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
 
 /** The best first. */
@@ -42,16 +41,17 @@ export function orienter(
   langue: Langue = 'fr',
   { inclureBrouillons = false, ecarterIllisibles = false }: OptionsOrientation = {},
 ): readonly OffreOrientee[] {
-  const { env } = etatProgramme(modele, parcoursComplet(socle), reponses, params);
+  const commun = etatProgramme(modele, parcoursComplet(socle), reponses, params);
+  const { env } = commun;
   const montant = nombreConnu(env, 'montant_sollicite_usd');
-  const compterRestantes = compteurDeQuestions(modele, socle, reponses, params);
 
   const orienterOffre = (offre: Offre): OffreOrientee => {
     // Its rules also read the answers to its own questions.
     const programme = parcoursComplet(socle, [offre]);
-    const envOffre = offre.questions_supplementaires?.length
-      ? environnementProgramme(modele, programme, reponses, params)
-      : env;
+    const etat = offre.questions_supplementaires?.length
+      ? etatProgramme(modele, programme, reponses, params)
+      : commun;
+    const envOffre = etat.env;
     const jugement = jugerOffre(offre, {
       modele,
       env: envOffre,
@@ -64,7 +64,7 @@ export function orienter(
       offre,
       statut: statutDe(jugement),
       ...jugement,
-      questionsRestantes: compterRestantes(offre),
+      questionsRestantes: questionsRestantesDe(parcoursFinancement(socle, [offre]), etat, reponses),
       prioritaire: estPrioritaire(offre, envOffre),
     };
   };
@@ -86,25 +86,6 @@ export function orienter(
     .map((orientee) => ({ orientee, rang: rangDe(orientee, env, montant, params) }))
     .sort((a, b) => comparer(a.rang, b.rang))
     .map(({ orientee }) => orientee);
-}
-
-/** Offers that require the same modules leave the same questions, which are counted once. */
-function compteurDeQuestions(
-  modele: Modele,
-  socle: Socle,
-  reponses: Reponses,
-  params: Params,
-): (offre: Offre) => number {
-  const comptes = new Map<string, number>();
-  return (offre) => {
-    const programme = parcoursFinancement(socle, [offre]);
-    const cle = programme.modules.map(({ id }) => id).join();
-    const connu = comptes.get(cle);
-    if (connu !== undefined) return connu;
-    const { total, repondues } = etatProgramme(modele, programme, reponses, params);
-    comptes.set(cle, total - repondues);
-    return total - repondues;
-  };
 }
 
 function statutDe({ raisons, aSavoir }: JugementOffre): OffreOrientee['statut'] {

@@ -4,7 +4,6 @@ import { alertes, type AlerteCoherence } from '../interview/alertes';
 import { calculer } from '../formulas/calculer';
 import { chiffresCles, type ChiffresCles } from '../finances/chiffres';
 import { texte } from '../formulas/format';
-import { valeurDe } from '../formulas/formaterValeur';
 import { manquantsDuPlan, type ManquantPlan } from '../interview/manquants';
 import { blocageNiveau } from '../offers/offres';
 import { piecesDuPlan } from './piecesDuPlan';
@@ -15,7 +14,7 @@ import {
   type Justification,
   type PieceCochee,
 } from '../papers/reglesPieces';
-import { nomSeul } from '../formulas/nomSeul';
+import { nomProjet } from '../interview/nomProjet';
 import { remplir, remplirPhrases } from '../formulas/remplir';
 import { estDite, type Environnement } from '../formulas/reponses';
 import { sectionsDuPlan } from './sections';
@@ -56,12 +55,11 @@ export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boole
   const { modele, programme, reponses, params, niveau, langue, etat, confirmee } = sujet;
   const { offre, pieces = [] } = sujet;
   const metier = texte(modele.nom, langue);
-  const nom = valeurDe(env, 'nom_projet');
   const blocage = offre ? blocageNiveau(offre, niveau, langue) : null;
   return {
     modeleId: modele.id,
     metier,
-    nomProjet: (typeof nom === 'string' && nomSeul(nom)) || metier,
+    nomProjet: nomProjet(modele, env, langue),
     arrondiCdf: modele.devise.arrondi_cdf,
     ville: params.ville,
     dateJour: params.date_jour ?? '',

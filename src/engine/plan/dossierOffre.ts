@@ -11,7 +11,12 @@ import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
 import type { SectionPlan } from './corpsDuPlan';
 import type { AnalysePme } from '../finances/pme';
 import type { ConditionsPret } from '../finances/pret';
-import { alertesProgramme, contexteProgramme, type Blocage } from '../interview/programme';
+import {
+  alertesProgramme,
+  contexteProgramme,
+  questionsRestantesDe,
+  type Blocage,
+} from '../interview/programme';
 import { questionsProgramme, type Programme } from '../interview/questionsProgramme';
 import { piecesCochees, type Piece, type PieceCochee } from '../papers/reglesPieces';
 import { reelsDuPlan } from './reelsDuPlan';
@@ -29,6 +34,8 @@ export interface DossierPme {
   /** The offer's rules that the project fails. */
   readonly blocages: readonly Blocage[];
   readonly alertes: readonly AlerteCoherence[];
+  /** As the ranking of the offers counts them. */
+  readonly questionsRestantes: number;
   readonly pieces: readonly PieceCochee<PieceExigeeSocle>[];
 }
 
@@ -78,6 +85,7 @@ export function genererDossierOffre(
     })),
     blocages: sujet.etat.blocages,
     alertes: alertesProgramme(modele, regles, env, langue, null, { reponses }),
+    questionsRestantes: questionsRestantesDe(programme, sujet.etat, reponses),
     pieces: piecesCochees(
       programme.pieces_justificatives.filter((piece) => estDemandee(piece, env)),
       pieces,
