@@ -65,4 +65,6 @@ export const {
   Contexte,
   usePartage: usePieces,
   useMagasin: useMagasinPieces,
+  /** Reads them as they are when asked. */
+  useLecture: usePiecesDuMoment,
 } = creerPartage<ValeurPieces>('usePieces', 'FournisseurPieces');

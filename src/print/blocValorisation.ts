@@ -1,5 +1,6 @@
 /** What an investor reads: the enterprise's value, the deal, and the documents to show. */
 import { ans, nombreLisible, pourcent } from '../engine/formulas/format';
+import { baseLue, grilleValeurs, surLaBase } from '../engine/plan/grilleValeurs';
 import {
   libelleBase,
   phraseAvertissement,
@@ -51,8 +52,7 @@ export function blocValorisation(
 
 function valeurEntreprise(valorisation: Valorisation, ecrire: EcrireMontant): string {
   const { dcf, fourchette, multiples, avertissements } = valorisation;
-  const base =
-    fourchette?.base ?? (dcf && dcf.detteNette !== null ? 'fonds_propres' : 'valeur_entreprise');
+  const base = baseLue(valorisation);
   const hypotheses = phrasesHypotheses(valorisation);
   const [taux, croissance] = hypotheses;
   const marque =
@@ -83,14 +83,6 @@ function valeurEntreprise(valorisation: Valorisation, ecrire: EcrireMontant): st
       : '',
     sensibiliteDuDcf(valorisation, base),
   ].join('');
-}
-
-/** Each method gives both values; the range says which one is read. */
-function surLaBase<T>(
-  base: BaseValorisation,
-  valeurs: { readonly valeurFondsPropres: T; readonly valeurEntreprise: T },
-): T {
-  return base === 'fonds_propres' ? valeurs.valeurFondsPropres : valeurs.valeurEntreprise;
 }
 
 function methodes(
@@ -126,38 +118,11 @@ function methodes(
   return tableauHtml([`Méthode (${libelleBase(base)})`, 'Bas', 'Médian', 'Haut'], lignes);
 }
 
-/** 0.15 - 0.01 is a hair off 0.14. */
-const PRECISION = 1e-9;
-
-function sensibiliteDuDcf({ dcf, sensibiliteDcf }: Valorisation, base: BaseValorisation): string {
-  if (!dcf || !sensibiliteDcf) return '';
-  const { ecartTaux, ecartCroissance, cas } = sensibiliteDcf;
-  const croissances = autour(dcf.croissanceTerminale, ecartCroissance);
-  const valeur = (taux: number, croissance: number): string => {
-    const trouve = cas.find(
-      (un) =>
-        Math.abs(un.taux - taux) <= PRECISION &&
-        Math.abs(un.croissanceTerminale - croissance) <= PRECISION,
-    );
-    const montant = trouve ? surLaBase(base, trouve) : null;
-    return montant === null ? 'sans objet' : ecrireMontant(montant);
-  };
-  const tableau = tableauHtml(
-    ['Taux ↓ / croissance →', ...croissances.map(ecrireTaux)],
-    autour(dcf.taux, ecartTaux).map((taux) => [
-      ecrireTaux(taux),
-      ...croissances.map((croissance) => valeur(taux, croissance)),
-    ]),
-  );
+function sensibiliteDuDcf(valorisation: Valorisation, base: BaseValorisation): string {
+  const [tetes, ...lignes] = grilleValeurs(valorisation, ecrireMontant) ?? [];
+  if (!tetes) return '';
+  const tableau = tableauHtml(tetes, lignes);
   return `<h3>Et si le taux ou la croissance changent ? ${pastille('estime')}</h3>${garder(tableau, note(`Valeurs en ${echapper(libelleBase(base))}.`))}`;
-}
-
-function autour(centre: number, ecart: number): readonly number[] {
-  return [centre - ecart, centre, centre + ecart];
-}
-
-function ecrireTaux(taux: number): string {
-  return `${nombreLisible(taux * 100, 1)} %`;
 }
 
 function structure(operation: StructureOperation): string {

@@ -1,10 +1,8 @@
 /** How the stack shows its screens, by route. Those without a title here draw their own. */
 export const EN_TETES: Readonly<Record<string, EnTeteDePile>> = {
-  document: { title: 'Ton document' },
   pieces: { title: 'Mes pièces' },
   'dossier-offre': { title: 'Mon dossier' },
   vitrine: { title: 'Vitrine' },
-  'import-chiffres': { title: 'Tes vrais chiffres' },
   connexion: { presentation: 'modal' },
 };
 

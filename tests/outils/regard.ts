@@ -1,8 +1,11 @@
 import type { Page } from 'playwright-core';
 
-/** What a designer would send back: controls too small for a finger, texts too pale or cut. */
-export function defauts(page: Page): Promise<readonly string[]> {
-  return page.evaluate(() => {
+/**
+ * What a designer would send back: controls too small for a finger, texts too pale or cut. `etroites`
+ * names the controls that may be narrow.
+ */
+export function defauts(page: Page, etroites?: RegExp): Promise<readonly string[]> {
+  return page.evaluate((etroites) => {
     const CIBLE = 44;
     const CONTRASTE = 4.5;
 
@@ -13,8 +16,8 @@ export function defauts(page: Page): Promise<readonly string[]> {
       // A covered screen stays in the page.
       if (!commande.checkVisibility() || commande.closest('[aria-hidden=true]')) continue;
       const { width, height } = commande.getBoundingClientRect();
-      if (Math.min(width, height) >= CIBLE) continue;
       const nom = commande.getAttribute('aria-label') ?? commande.textContent;
+      if (Math.min(etroites?.test(nom) ? CIBLE : width, height) >= CIBLE) continue;
       trouves.push(`${nom}: ${Math.round(width)} x ${Math.round(height)}`);
     }
     const textes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -69,5 +72,5 @@ export function defauts(page: Page): Promise<readonly string[]> {
       });
       return 0.2126 * r + 0.7152 * v + 0.0722 * b;
     }
-  });
+  }, etroites);
 }

@@ -22,7 +22,7 @@ export function pagesDuPdf(pdf: Uint8Array): readonly string[] {
       const [, police = '', y = ''] = /\/F(\d+) [^]* (\S+) Tm/.exec(bloc) ?? [];
       if (y !== hauteur) texte += '\n';
       hauteur = y;
-      for (const [, glyphes = ''] of bloc.matchAll(/<([0-9A-F]+)>/g)) {
+      for (const [, glyphes = ''] of bloc.matchAll(/<([0-9A-F]+)> Tj/g)) {
         texte += codes(glyphes)
           .map((glyphe) => polices.get(police)?.get(glyphe) ?? '')
           .join('');

@@ -4,7 +4,7 @@ import type { Niveau } from '../../engine';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { niveauApresChoix } from '../../engine/interview/suivi';
 import type { Evenement } from '../server/mesures';
-import type { ChiffresReels } from './projets';
+import { clePlanPret, type ChiffresReels } from './projets';
 import { ROUTES } from '../routes';
 import { capturerVocal, clore } from './vocaux';
 import { SANS_TEXTES } from './textesRediges';
@@ -65,7 +65,7 @@ export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, se
     const { id, niveau, debutLe, niveauxMesures = [] } = projet;
     services.notifier(
       {
-        cle: `plan_pret:${id}:${niveau}`,
+        cle: clePlanPret(projet),
         type: 'plan_pret',
         projetId: id,
         message: { cle: 'plan_pret' },

@@ -15,6 +15,11 @@ export function cleProjet(id: string): string {
   return PREFIXE_PROJET + id;
 }
 
+/** Of the message that tells that a level of the plan is ready. */
+export function clePlanPret({ id, niveau }: Pick<Projet, 'id' | 'niveau'>): string {
+  return `plan_pret:${id}:${niveau}`;
+}
+
 /** The real accounts that the user brought in and confirmed. */
 export interface ChiffresReels {
   readonly lignes: readonly LigneChiffres[];

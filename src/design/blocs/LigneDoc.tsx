@@ -11,13 +11,7 @@ import { propsTitre } from '../theme/theme';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 import { MarqueDoc } from './MarqueDoc';
-
-export interface MotDoc {
-  readonly texte: string;
-  /** Without it the word is not shown: a colour alone would not say enough. */
-  readonly icone?: Icone;
-  readonly genre: 'pos' | 'warn' | 'muted';
-}
+import { MotStatut, type MotDoc } from './MotStatut';
 
 export interface LigneDocProps {
   readonly titre?: string;
@@ -50,8 +44,10 @@ export function LigneDoc(ligne: LigneDocProps) {
   const contenu = (
     <>
       <Debut {...ligne} />
-      <Textes {...ligne} />
-      {droite && <View style={styles.droite}>{droite}</View>}
+      <View style={styles.corps}>
+        <Textes {...ligne} />
+        {droite && <View style={styles.droite}>{droite}</View>}
+      </View>
       {onPress && !droite && (
         <Icones.ChevronDroite taille={taille.icone.normale} couleur={c.muted} />
       )}
@@ -88,7 +84,6 @@ function Debut({ icone, grandePuce, numero }: LigneDocProps) {
 }
 
 function Textes({ titre, texte, aide, marque, mot, enBas, onPress }: LigneDocProps) {
-  const { c, taille } = useTheme();
   const commun = useStyles(stylesLigne);
   const styles = useStyles(fabrique);
   return (
@@ -101,12 +96,7 @@ function Textes({ titre, texte, aide, marque, mot, enBas, onPress }: LigneDocPro
       )}
       {!!aide && <Texte style={commun.aide}>{aide}</Texte>}
       {marque && <MarqueDoc marque={marque} />}
-      {mot?.icone && (
-        <View style={styles.mot}>
-          <mot.icone taille={taille.icone.pastille} couleur={c[mot.genre]} />
-          <Texte style={[styles.texteMot, { color: c[mot.genre] }]}>{mot.texte}</Texte>
-        </View>
-      )}
+      {mot && <MotStatut mot={mot} />}
       {enBas}
     </View>
   );
@@ -124,9 +114,21 @@ const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
     backgroundColor: c.greenSoft,
   },
   numero: { ...texte.chiffreBarre, color: c.pos },
-  textes: { gap: espace.xs },
+  corps: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: espace.x14,
+    rowGap: espace.xs,
+  },
+  // Where the texts would have less room than a long word takes, what stands at their right goes under them.
+  textes: { flexBasis: 7 * texte.libelleLigne.fontSize, gap: espace.xs },
   texte: { ...texte.corps, color: c.ink },
-  mot: { flexDirection: 'row', alignItems: 'center', gap: espace.xs },
-  texteMot: { ...texte.etiquette, flexShrink: 1 },
-  droite: { flexDirection: 'row', alignItems: 'center', gap: espace.s },
+  droite: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: espace.s,
+    marginLeft: 'auto',
+  },
 }));

@@ -108,6 +108,7 @@ export function bornesDe(valeurs: readonly number[]): Bornes {
   return { bas: Math.min(...valeurs), haut: Math.max(...valeurs) };
 }
 
-function autour(centre: number, ecart: number): readonly number[] {
+/** A little lower, the same, a little higher. */
+export function autour(centre: number, ecart: number): readonly number[] {
   return [centre - ecart, centre, centre + ecart];
 }

@@ -1,0 +1,85 @@
+import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
+import type { TextesRediges } from '../../core/projects/textesRediges';
+import { Encart } from '../../design/blocs/Encart';
+import { NoteDoc } from '../../design/blocs/NoteDoc';
+import { DeHautEnBas } from '../../design/kit/DeHautEnBas';
+import type { Niveau } from '../../engine/interview/niveaux';
+import type { Plan } from '../../engine/plan/plan';
+import { ecrireMontantFc, type EcrireMontant } from '../../print/tableau';
+import { AllerPlusLoin } from './AllerPlusLoin';
+import { ARaconter } from './ARaconter';
+import { GraphiqueMensuel } from './GraphiqueMensuel';
+import { LesCinqC } from './LesCinqC';
+import { LesParties } from './LesParties';
+import { PointsAVerifier } from './PointsAVerifier';
+import { Preuves } from './Preuves';
+import { Redaction } from './Redaction';
+import { ResumeBancaire } from './ResumeBancaire';
+import type { useChemins } from './useChemins';
+import type { usePartagePlan } from './usePartagePlan';
+import { ValeurEntreprise } from './ValeurEntreprise';
+
+export interface CorpsPlanProps extends ProjetOuvert {
+  readonly plan: Plan;
+  readonly textes: TextesRediges;
+  /** Francs for one dollar. */
+  readonly taux: number;
+  readonly suivant: Niveau | null;
+  readonly chemins: ReturnType<typeof useChemins>;
+  readonly redaction: ReturnType<typeof usePartagePlan>;
+}
+
+/** All that stands under the key figures. */
+export function CorpsPlan({
+  dossier,
+  plan,
+  textes,
+  taux,
+  suivant,
+  chemins,
+  redaction,
+}: CorpsPlanProps) {
+  const { arrondiCdf, avertissementEstimation } = plan;
+  const ecrire: EcrireMontant = (montant) => ecrireMontantFc(montant, taux, arrondiCdf);
+  return (
+    <DeHautEnBas>
+      {plan.blocages.map(({ id, message }) => (
+        <Encart key={id} texte={message} />
+      ))}
+      <PointsAVerifier alertes={plan.alertes} onRevoir={chemins.revoir} />
+      {plan.niveau === 2 && (
+        <GraphiqueMensuel
+          titre="Ce que tu gardes"
+          valeurs={plan.tableauMensuel.map(({ resultat }) => resultat)}
+          formater={ecrire}
+          mention={avertissementEstimation ? 'estimé' : undefined}
+        />
+      )}
+      <LesParties sections={plan.sections} textes={textes} />
+      <Redaction
+        progres={redaction.progres}
+        message={redaction.message}
+        onAmeliorer={redaction.ameliorer}
+      />
+      <ARaconter manquants={plan.manquants} onRaconter={chemins.raconter} />
+      <LesCinqC cinqC={plan.cinqC} ecrire={ecrire} />
+      {'finance' in plan && <ResumeBancaire plan={plan} ecrire={ecrire} />}
+      {plan.niveau === 4 && (
+        <ValeurEntreprise
+          plan={plan}
+          ecrire={ecrire}
+          avecChiffresReels={!!dossier.chiffresReels}
+          versImport={chemins.importer}
+        />
+      )}
+      <Preuves plan={plan} />
+      <AllerPlusLoin
+        cherche={!!dossier.rechercheFinancement}
+        onFinancer={chemins.financer}
+        suivant={suivant}
+        onMonter={chemins.monter}
+      />
+      {!!avertissementEstimation && <NoteDoc>{avertissementEstimation}</NoteDoc>}
+    </DeHautEnBas>
+  );
+}

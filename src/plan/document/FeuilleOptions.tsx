@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import * as Icones from '../../design/icones/icones';
+import { FeuilleBas } from '../../design/kit/FeuilleBas';
+import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import { Ligne } from '../../design/kit/Ligne';
+import type { Niveau } from '../../engine/interview/niveaux';
+import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
+
+export interface FeuilleOptionsProps {
+  readonly visible: boolean;
+  readonly onFermer: () => void;
+  readonly autresNiveaux: readonly Niveau[];
+  readonly onVoir: (niveau: Niveau) => void;
+  /** Null when the plan cannot go higher. */
+  readonly suivant: Niveau | null;
+  readonly onMonter: () => void;
+}
+
+/** The other levels of the plan. */
+export function FeuilleOptions({
+  visible,
+  onFermer,
+  autresNiveaux,
+  onVoir,
+  suivant,
+  onMonter,
+}: FeuilleOptionsProps) {
+  // The sheet leaves before the screen does.
+  const [choisie, setChoisie] = useState<() => void>();
+  const choisir = (action: () => void) => () => {
+    setChoisie(() => action);
+    onFermer();
+  };
+  const agir = () => {
+    choisie?.();
+    setChoisie(undefined);
+  };
+  return (
+    <FeuilleBas
+      visible={visible}
+      onFermer={onFermer}
+      onFerme={agir}
+      libelleFermer="Fermer"
+      accessibilityLabel="Plus d’options"
+    >
+      <GroupeLignes>
+        {autresNiveaux.map((niveau) => (
+          <Ligne
+            key={niveau}
+            type="navigation"
+            icone={Icones.Document}
+            titre={`Voir le plan ${nomMinuscule(niveau)}`}
+            onPress={choisir(() => onVoir(niveau))}
+          />
+        ))}
+        {suivant !== null && (
+          <Ligne
+            type="navigation"
+            icone={Icones.Plus}
+            titre={titreMonter(suivant)}
+            onPress={choisir(onMonter)}
+          />
+        )}
+      </GroupeLignes>
+    </FeuilleBas>
+  );
+}
+
+export function titreMonter(niveau: Niveau): string {
+  return `Monter d’un niveau : plan ${nomMinuscule(niveau)}`;
+}

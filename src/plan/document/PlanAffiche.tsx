@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
+import { useDossier } from '../../core/projects/FournisseurDossier';
+import { textesDuPlan } from '../../core/projects/textesRediges';
+import { vocauxBloquantsDocument } from '../../core/projects/vocaux';
+import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
+import { EnTete } from '../../design/blocs/EnTete';
+import * as Icones from '../../design/icones/icones';
+import { BoutonRond } from '../../design/kit/BoutonRond';
+import { Ecran } from '../../design/kit/Ecran';
+import { cdf, usd } from '../../engine/formulas/format';
+import { NIVEAUX, type Niveau } from '../../engine/interview/niveaux';
+import { BandeauPlanPret } from './BandeauPlanPret';
+import { AutresChiffres, ChiffreDuMois, type EcrireChiffre } from './ChiffresDuPlan';
+import { CorpsPlan } from './CorpsPlan';
+import { FeuilleOptions } from './FeuilleOptions';
+import { FeuillesPartage } from './FeuillesPartage';
+import { PiedPlan } from './PiedPlan';
+import { useChemins } from './useChemins';
+import { usePartagePlan } from './usePartagePlan';
+import { usePlan } from './usePlan';
+import { usePlanPretAnnonce } from './usePlanPretAnnonce';
+
+export interface PlanAfficheProps extends ProjetOuvert {
+  /** The level shown. */
+  readonly niveau: Niveau;
+}
+
+export function PlanAffiche({ dossier, modele, programme, niveau }: PlanAfficheProps) {
+  const taux = useDossier((d) => d.reglages.tauxUsdCdf);
+  const plan = usePlan(dossier, modele, niveau);
+  const textes = textesDuPlan(dossier, plan);
+  const chemins = useChemins();
+  const partage = usePartagePlan(dossier, plan, textes);
+  const annonce = usePlanPretAnnonce(dossier, niveau);
+  const [options, setOptions] = useState(false);
+
+  const { arrondiCdf } = plan;
+  const ecrireChiffre: EcrireChiffre = (montant) => ({
+    valeur: usd(montant),
+    equivalent: taux ? `≈ ${cdf(montant, taux, arrondiCdf)}` : undefined,
+  });
+  const autresNiveaux = NIVEAUX.filter((autre) => autre <= dossier.niveau && autre !== niveau);
+  const suivant = niveau === dossier.niveau ? niveauSuivant(niveau) : null;
+  const [vocal] = vocauxBloquantsDocument(modele.entretien, dossier.reponses, niveau);
+
+  return (
+    <>
+      <Ecran
+        pied={
+          <PiedPlan
+            occupe={partage.occupe}
+            echec={partage.message?.partage ? partage.message.texte : undefined}
+            onPartager={partage.lancerPartage}
+            onVoirVocaux={vocal === undefined ? undefined : () => chemins.revoir(vocal)}
+          />
+        }
+      >
+        <EnTete
+          long
+          titre="Ton plan est prêt"
+          sousTitre={`${plan.nomProjet} · niveau ${niveau}`}
+          retour={{ libelle: 'Retour' }}
+          droite={
+            (suivant !== null || autresNiveaux.length > 0) && (
+              <BoutonRond
+                icone={Icones.PlusDOptions}
+                accessibilityLabel="Plus d’options"
+                onPress={() => setOptions(true)}
+              />
+            )
+          }
+        />
+        {annonce && <BandeauPlanPret />}
+        <ChiffreDuMois plan={plan} ecrire={ecrireChiffre} />
+        <BandeauVocaux onVerifier={chemins.revoir} />
+        <AutresChiffres plan={plan} ecrire={ecrireChiffre} />
+        <CorpsPlan
+          dossier={dossier}
+          modele={modele}
+          programme={programme}
+          plan={plan}
+          textes={textes}
+          taux={taux}
+          suivant={suivant}
+          chemins={chemins}
+          redaction={partage}
+        />
+      </Ecran>
+      <FeuilleOptions
+        visible={options}
+        onFermer={() => setOptions(false)}
+        autresNiveaux={autresNiveaux}
+        onVoir={chemins.voirNiveau}
+        suivant={suivant}
+        onMonter={chemins.monter}
+      />
+      <FeuillesPartage partage={partage} />
+    </>
+  );
+}
+
+function niveauSuivant(niveau: Niveau): Niveau | null {
+  return NIVEAUX.find((autre) => autre > niveau) ?? null;
+}

@@ -1,0 +1,41 @@
+import { LigneDoc } from '../../design/blocs/LigneDoc';
+import { SectionDoc } from '../../design/blocs/SectionDoc';
+import * as Icones from '../../design/icones/icones';
+import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import type { AlerteCoherence } from '../../engine/interview/alertes';
+
+export interface PointsAVerifierProps {
+  readonly alertes: readonly AlerteCoherence[];
+  readonly onRevoir: (question: string) => void;
+}
+
+const REVOIR = 'Revoir ma réponse';
+
+/** Answers that do not fit each other. Mere advice stays in the interview. */
+export function PointsAVerifier({ alertes, onRevoir }: PointsAVerifierProps) {
+  const listees = alertes.filter(({ regle }) => regle.niveau !== 'conseil');
+  if (listees.length === 0) return null;
+  return (
+    <SectionDoc titre={`Points à vérifier (${listees.length})`}>
+      <GroupeLignes>
+        {listees.map(({ regle, message }) => {
+          const [question] = regle.questions_concernees;
+          const action = question !== undefined && {
+            aide: REVOIR,
+            accessibilityLabel: `${message} ${REVOIR}`,
+            onPress: () => onRevoir(question),
+          };
+          return (
+            <LigneDoc
+              key={regle.id}
+              grandePuce
+              icone={Icones.TriangleAlerte}
+              texte={message}
+              {...action}
+            />
+          );
+        })}
+      </GroupeLignes>
+    </SectionDoc>
+  );
+}

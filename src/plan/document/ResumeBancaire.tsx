@@ -1,0 +1,27 @@
+import { Encart } from '../../design/blocs/Encart';
+import { SectionDoc } from '../../design/blocs/SectionDoc';
+import { pretARaconter } from '../../engine/plan/motsPlan';
+import type { EcrireMontant } from '../../print/tableau';
+import { Lignes } from './Lignes';
+import { lignesBanque, type PlanBancaire } from './lignesBanque';
+
+export interface ResumeBancaireProps {
+  readonly plan: PlanBancaire;
+  readonly ecrire: EcrireMontant;
+}
+
+export function ResumeBancaire({ plan, ecrire }: ResumeBancaireProps) {
+  const { pret, finance } = plan;
+  const { titre, manquants } = pretARaconter(pret);
+  return (
+    <SectionDoc titre="Ce que regarde la banque">
+      {pret.statut === 'a_raconter' && <Encart genre="muted" texte={titre} lignes={manquants} />}
+      <Lignes lignes={lignesBanque(plan, ecrire)} />
+      {finance.ecartFinancement < 0 && (
+        <Encart
+          texte={`Il manque ${ecrire(-finance.ecartFinancement)} pour financer le besoin total.`}
+        />
+      )}
+    </SectionDoc>
+  );
+}

@@ -1,0 +1,26 @@
+import { useRouter } from 'expo-router';
+import { useAller } from '../../core/navigation/useAller';
+import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { ROUTES } from '../../core/routes';
+import type { Niveau } from '../../engine/interview/niveaux';
+
+/** Where the plan leads. */
+export function useChemins() {
+  const aller = useAller();
+  const router = useRouter();
+  const lire = useDossierDuMoment();
+  return {
+    /** In its place: "back" must not lead to the level left. */
+    voirNiveau: (niveau: Niveau) =>
+      router.replace({ pathname: ROUTES.document, params: { niveau: String(niveau) } }),
+    monter: () => aller(`${ROUTES.niveau}?etape=monter`),
+    revoir: (question: string) =>
+      aller(`${ROUTES.entretien}?question=${encodeURIComponent(question)}`),
+    raconter: () => aller(ROUTES.entretien),
+    importer: () => aller(ROUTES.importChiffres),
+    financer() {
+      lire().chercherFinancement(true);
+      aller(ROUTES.financements);
+    },
+  };
+}

@@ -1,0 +1,168 @@
+import { ouvrirAppli } from './outils/appli';
+import { parcours, type Telephone } from './outils/parcours';
+import { raconterTout } from './outils/projet';
+import { defauts } from './outils/regard';
+import { dicter } from './outils/serveur';
+import { recevoir } from './outils/telechargement';
+import { texteDuPdf } from './outils/texteDuPdf';
+
+async function ouvrirPlan(telephone: Telephone): Promise<void> {
+  await telephone.page.evaluate(() => appli.aller('/document'));
+  await telephone.voir('Ton plan est prêt');
+}
+
+/** Closed ones. In print, the five Cs are a table in place of their text. */
+const parties = ({ page }: Telephone) =>
+  page.getByRole('button', { name: /^(?!Les 5 C).*Lire le texte$/ });
+
+/** Opens the parts of the plan, and gives what the whole screen says. */
+async function toutLire(telephone: Telephone): Promise<string> {
+  await telephone.voir('Aller plus loin');
+  while (await parties(telephone).count()) await parties(telephone).first().tap();
+  return lisible(await telephone.lire());
+}
+
+/** On one line, with ordinary spaces. */
+const lisible = (texte: string) => texte.replace(/\s+/g, ' ');
+
+const montants = (texte: string) => new Set(texte.match(/\d[\d ]*(?:,\d+)? \$/g));
+
+parcours('the plan of each level, by day, by night and in large letters', async (telephone) => {
+  const { page } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 4);
+  await ouvrirPlan(telephone);
+  for (const [niveau, nom, colorScheme, tailleTexte, bloc] of [
+    [4, 'expert', 'light', 'normal', /Valeur de l’entreprise/],
+    [3, 'avancé', 'dark', 'normal', 'Ce que regarde la banque'],
+    [2, 'moyen', 'light', 'tres_grand', 'Ce que tu gardes'],
+    [1, 'de base', 'dark', 'tres_grand', 'Les 5 C du crédit'],
+  ] as const) {
+    await page.emulateMedia({ colorScheme });
+    await page.evaluate(
+      (taille) => appli.dossier.changerReglages({ tailleTexte: taille }),
+      tailleTexte,
+    );
+    if (niveau < 4) {
+      await telephone.toucher('Plus d’options');
+      await telephone.toucher(`Voir le plan ${nom}`);
+    }
+    await telephone.voir(`Chez Maman Béa · niveau ${niveau}`);
+    await telephone.voir(bloc);
+    await telephone.voir('Aller plus loin');
+    await telephone.photographier(`plan ${niveau}`);
+    expect([niveau, await defauts(page, /^Mois \d+ : /)]).toEqual([niveau, []]);
+  }
+
+  // The levels left behind are not in the history.
+  await telephone.toucher('Retour');
+  await page.getByRole('tab', { name: 'Accueil', selected: true }).waitFor();
+});
+
+parcours(
+  'from the last question to the plan, and back to what must be seen again',
+  async (telephone) => {
+    const { page } = telephone;
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'boulangerie', 2);
+    await page.evaluate(() => appli.dossier.effacerReponse('q_local'));
+    await page.evaluate(() => appli.aller('/entretien'));
+    await telephone.toucher('Je le loue');
+    await telephone.toucher('Suivant');
+    await telephone.voir('Ton plan est prêt');
+
+    await page
+      .getByRole('button', { name: /Revoir ma réponse$/ })
+      .first()
+      .tap();
+    await telephone.toucher('3 ans');
+    // A touch that comes too soon counts as the second of a double one.
+    await page.waitForTimeout(500);
+    await telephone.toucher('Suivant');
+    await telephone.voir('Ton plan est prêt');
+
+    await page.evaluate(() => {
+      appli.dossier.effacerReponse('q_histoire');
+      appli.dossier.enregistrerVocal('q_histoire', URL.createObjectURL(new Blob(['vocal'])));
+    });
+    await telephone.toucher('Plus tard');
+    await telephone.voir('Un vocal n’est pas encore écrit : vérifie-le d’abord.');
+    await page.getByRole('button', { name: 'Partager en PDF', disabled: true }).waitFor();
+    await telephone.toucher('Voir mes vocaux');
+    await telephone.voir(/Raconte/);
+    const caches = { includeHidden: true };
+    expect(await page.getByRole('heading', { name: 'Ton plan est prêt', ...caches }).count()).toBe(
+      1,
+    );
+    expect(await page.getByRole('tablist', caches).count()).toBe(1);
+  },
+);
+
+parcours('the PDF says what the screen says', async (telephone) => {
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 2);
+  await ouvrirPlan(telephone);
+  const ecran = await toutLire(telephone);
+
+  await telephone.toucher('Partager en PDF');
+  await telephone.voir('Bien rédiger avant de partager ?');
+  const { nom, octets } = await recevoir(telephone, () => telephone.toucher('Partager tel quel'));
+  expect(nom).toBe('Chez Maman Béa - Plan d’affaires.pdf');
+  const pdf = lisible(texteDuPdf(octets));
+  for (const titre of ['Résumé du projet', 'La concurrence', 'Les 5 C du crédit']) {
+    expect([ecran, pdf]).toEqual([expect.stringContaining(titre), expect.stringContaining(titre)]);
+  }
+  const manquants = [...montants(ecran)].filter((montant) => !montants(pdf).has(montant));
+  expect(manquants).toEqual([]);
+
+  // She has said that she wants it as it is.
+  await recevoir(telephone, () => telephone.toucher('Télécharger le PDF'));
+});
+
+/** Rewrites every section, and leaves its figures where they are. */
+const rediger = (telephone: Telephone) =>
+  dicter(telephone, 'POST /rediger', ({ titre, texte }) => ({
+    corps: { source: 'ia', texte: `${titre}, bien écrit : ${texte}` },
+    apresMs: 300,
+  }));
+
+parcours(
+  'a rewriting that she leaves writes nowhere else, and no old figure stays',
+  async (telephone) => {
+    const { page } = telephone;
+    const demandees = await rediger(telephone);
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'menuiserie', 1, { nom_projet: 'Bois de Lemba' });
+    await raconterTout(telephone, 'boulangerie', 2);
+    await page.waitForFunction(() => appli.dossier.projets[0]?.nomProjet === 'Chez Maman Béa');
+    const [pain, bois] = await page.evaluate(() => appli.dossier.projets.map(({ id }) => id));
+    const ouvrirProjet = (id = '') => page.evaluate((id) => appli.dossier.ouvrirProjet(id), id);
+    await ouvrirPlan(telephone);
+
+    await telephone.toucher('Bien rédiger avec l’IA');
+    await page.getByRole('button', { name: /^L'IA écrit… 2\/\d+$/ }).waitFor();
+    await ouvrirProjet(bois);
+    await telephone.voir('Bois de Lemba · niveau 1');
+    await page.waitForTimeout(1000);
+    expect(demandees).toHaveLength(3);
+    expect(await toutLire(telephone)).not.toMatch(/bien écrit|Pas de réseau/);
+
+    await ouvrirProjet(pain);
+    await telephone.voir('Chez Maman Béa · niveau 2');
+    expect((await toutLire(telephone)).match(/bien écrit/g)).toHaveLength(2);
+
+    // Rewritten whole, then shared at another exchange rate.
+    await telephone.toucher('Partager en PDF');
+    const { octets } = await recevoir(telephone, () =>
+      telephone.toucher('Bien rédiger, puis partager'),
+    );
+    expect(texteDuPdf(octets)).toContain('Résumé du projet, bien écrit');
+    expect(lisible(texteDuPdf(octets))).toContain('3 528 000 FC');
+    await page.evaluate(() => appli.dossier.changerReglages({ tauxUsdCdf: 3000 }));
+    await telephone.voir(/3\s780\s000\sFC/);
+    expect(await toutLire(telephone)).not.toContain('3 528 000 FC');
+    await telephone.toucher('Partager en PDF');
+    const apres = await recevoir(telephone, () => telephone.toucher('Partager tel quel'));
+    expect(lisible(texteDuPdf(apres.octets))).not.toContain('3 528 000 FC');
+  },
+);
