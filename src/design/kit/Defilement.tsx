@@ -1,59 +1,72 @@
-import {
-  createContext,
-  use,
-  useImperativeHandle,
-  useRef,
-  type ReactNode,
-  type Ref,
-  type RefObject,
-} from 'react';
+import { createContext, use, useEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { espace } from '../theme/jetons';
 
 /** Read when it is needed: a field may have the focus before all that is around it is drawn. */
 type Partie = RefObject<View | null> | null;
 
-const ContexteDefilement = createContext<(partie: Partie) => void>(() => {});
+interface Regard {
+  readonly garder: (partie: Partie) => void;
+  readonly reperer: (partie: Partie) => void;
+}
+
+const ContexteDefilement = createContext<Regard>({ garder: () => {}, reperer: () => {} });
 
 /**
  * Keeps a part of the column in view, while the keyboard takes its room too; null lets it go. A phone
  * shows the field that has the focus, and not what stands under it.
  */
-export function useGarderEnVue(): (partie: Partie) => void {
-  return use(ContexteDefilement);
+export function useGarderEnVue(): Regard['garder'] {
+  return use(ContexteDefilement).garder;
+}
+
+/** For the part that she still has to see when she types below the column. */
+export function useRepere(): RefObject<View | null> {
+  const { reperer } = use(ContexteDefilement);
+  const repere = useRef<View>(null);
+  useEffect(() => {
+    reperer(repere);
+    return () => reperer(null);
+  }, [reperer]);
+  return repere;
 }
 
 export interface DefilementProps {
-  readonly ref?: Ref<ScrollView>;
   readonly children?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
   readonly styleColonne?: StyleProp<ViewStyle>;
 }
 
 /** A column that scrolls. */
-export function Defilement({ ref, children, style, styleColonne }: DefilementProps) {
+export function Defilement({ children, style, styleColonne }: DefilementProps) {
   const defilement = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => defilement.current!);
   const colonne = useRef<View>(null);
   const gardee = useRef<Partie>(null);
+  const repere = useRef<Partie>(null);
   const position = useRef(0);
   const hauteur = useRef(0);
 
-  function montrer(): void {
-    gardee.current?.current?.measureLayout(colonne.current!, (_gauche, haut, _largeur, taille) => {
+  function montrer(partie: Partie): void {
+    partie?.current?.measureLayout(colonne.current!, (_gauche, haut, _largeur, taille) => {
       // Its top first, when there is no room for the whole.
       const y = Math.min(haut, haut + taille + espace.s - hauteur.current);
-      if (y > position.current) defilement.current?.scrollTo({ y });
+      // At once: she may be typing already.
+      if (y > position.current) defilement.current?.scrollTo({ y, animated: false });
     });
   }
 
+  const regard: Regard = {
+    garder(partie) {
+      gardee.current = partie;
+      montrer(partie);
+    },
+    reperer(partie) {
+      repere.current = partie;
+    },
+  };
+
   return (
-    <ContexteDefilement
-      value={(partie) => {
-        gardee.current = partie;
-        montrer();
-      }}
-    >
+    <ContexteDefilement value={regard}>
       <ScrollView
         ref={defilement}
         keyboardShouldPersistTaps="handled"
@@ -62,10 +75,12 @@ export function Defilement({ ref, children, style, styleColonne }: DefilementPro
           position.current = nativeEvent.contentOffset.y;
         }}
         onLayout={({ nativeEvent }) => {
-          hauteur.current = nativeEvent.layout.height;
-          montrer();
+          const { height } = nativeEvent.layout;
+          const reduite = height < hauteur.current;
+          hauteur.current = height;
+          montrer(gardee.current ?? (reduite ? repere.current : null));
         }}
-        onContentSizeChange={montrer}
+        onContentSizeChange={() => montrer(gardee.current)}
         style={style}
       >
         <View ref={colonne} style={styleColonne}>

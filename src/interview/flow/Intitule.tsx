@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BoutonEcouter } from '../../design/blocs/BoutonEcouter';
 import { LienPied } from '../../design/blocs/LienPied';
 import { Carte } from '../../design/kit/Carte';
+import { useRepere } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
@@ -19,6 +20,7 @@ export interface IntituleProps {
 /** The question itself, read aloud or explained when she asks. */
 export function Intitule({ seance, posee }: IntituleProps) {
   const styles = useStyles(fabrique);
+  const repere = useRepere();
   const [expliquee, setExpliquee] = useState(false);
   const { question } = posee;
   const { langue } = seance.reglages;
@@ -26,9 +28,11 @@ export function Intitule({ seance, posee }: IntituleProps) {
   const aide = texte(question.aide, langue);
   return (
     <View style={styles.bloc}>
-      <TexteTitre role="heading" variante="titreQuestion">
-        {ecrite}
-      </TexteTitre>
+      <View ref={repere}>
+        <TexteTitre role="heading" variante="titreQuestion">
+          {ecrite}
+        </TexteTitre>
+      </View>
       <View style={styles.liens}>
         <BoutonEcouter
           texte={ecrite}

@@ -1,0 +1,126 @@
+import type { TailleTexte } from '../src/core/projects/reglages';
+import { ouvrirAppli } from './outils/appli';
+import { parcours, type Telephone } from './outils/parcours';
+import { donner, photoDeTelephone } from './outils/photo';
+import { defauts } from './outils/regard';
+
+const DEBUT = { q_nom_projet: 'Chez Béa', q_histoire: 'Du pain.', q_experience: 'jamais' };
+const GARANTIE = {
+  type_garantie: 'parcelle_titre',
+  description: 'Avenue Kasaï',
+  valeur_usd: 12000,
+};
+
+async function commencer(telephone: Telephone, tailleTexte: TailleTexte = 'normal'): Promise<void> {
+  const { page } = telephone;
+  await ouvrirAppli(telephone);
+  await page.evaluate((tailleTexte) => {
+    appli.dossier.changerReglages({ tailleTexte, devise: 'CDF' });
+    appli.dossier.commencer('boulangerie');
+  }, tailleTexte);
+  await page.waitForFunction(() => appli.dossier.dossier && appli.pieces.pret);
+  await page.evaluate(
+    ([debut, garantie]) => {
+      appli.dossier.monterNiveau(3);
+      appli.dossier.repondrePlusieurs({ ...debut, q_garanties: [garantie] });
+    },
+    [DEBUT, GARANTIE] as const,
+  );
+}
+
+/** As a message of the home screen does. */
+async function verifier({ page }: Telephone, question: string): Promise<void> {
+  await page.evaluate((id) => appli.aller(`/entretien?question=${id}`), question);
+  await page.getByRole('heading', { name: 'Ton conseiller' }).last().waitFor();
+}
+
+/** What the project holds, once the interview has led back to where it was opened. */
+async function reponse({ page }: Telephone, question: string): Promise<string> {
+  await page.waitForURL('/');
+  return page.evaluate((id) => String(appli.dossier.dossier?.reponses[id]), question);
+}
+
+const bouton = ({ page }: Telephone, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last();
+
+parcours(
+  'a figure is typed above the keyboard, and what will be kept of it stands there',
+  async (telephone) => {
+    const { page } = telephone;
+    await commencer(telephone);
+    await verifier(telephone, 'q_prix_pain');
+    await bouton(telephone, 'Non, je change').tap();
+    // A phone's keyboard takes the room below.
+    await page.setViewportSize({ width: 360, height: 470 });
+    await page.keyboard.type('56000', { delay: 20 });
+    const avis = page.getByText('Le maximum est 8 400 FC : c’est ce qu’on gardera.');
+    await page.waitForFunction(
+      (texte) => {
+        const { x, y, height } = texte!.getBoundingClientRect();
+        return texte!.contains(document.elementFromPoint(x + 1, y + height - 1));
+      },
+      await avis.elementHandle(),
+    );
+    await page.keyboard.press('Enter');
+    expect(await reponse(telephone, 'q_prix_pain')).toBe('3');
+  },
+);
+
+parcours(
+  'a photo is replaced in a sheet, over a text that she has not finished',
+  async (telephone) => {
+    const { page } = telephone;
+    const photographier = async () => {
+      const photo = await photoDeTelephone(page);
+      await donner(telephone, photo, () => bouton(telephone, 'Prendre la photo').tap());
+      await bouton(telephone, 'Garder cette photo').tap();
+    };
+    await commencer(telephone);
+    await verifier(telephone, 'q_piece_identite');
+    await photographier();
+    const premiere = await reponse(telephone, 'q_piece_identite');
+
+    await verifier(telephone, 'q_telephone');
+    await page.getByLabel('Ta réponse').fill('+243 81');
+    await bouton(telephone, /données?\. Corriger$/).tap();
+    await bouton(telephone, /^Corriger : Prends en photo/).tap();
+    await bouton(telephone, 'Remplacer').tap();
+    await photographier();
+    await page.getByRole('dialog', { name: 'Corriger ma réponse' }).waitFor({ state: 'detached' });
+    expect(await page.getByLabel('Ta réponse').inputValue()).toBe('+243 81');
+
+    await bouton(telephone, 'Retour').tap();
+    const seconde = await reponse(telephone, 'q_piece_identite');
+    const restees = await page.evaluate(() => appli.pieces.pieces.map(({ id }) => `piece:${id}`));
+    expect(restees).toEqual([seconde]);
+    expect(seconde).not.toBe(premiere);
+  },
+);
+
+parcours(
+  'every kind of answer can be read and hit, by night and in large letters too',
+  async (telephone) => {
+    const { page } = telephone;
+    for (const [colorScheme, taille] of [
+      ['light', 'normal'],
+      ['dark', 'tres_grand'],
+    ] as const) {
+      await page.emulateMedia({ colorScheme });
+      await commencer(telephone, taille);
+      for (const question of [
+        'q_stade',
+        'q_mois_difficiles',
+        'q_prix_pain',
+        'q_apport',
+        'q_caution_personne',
+        'q_date_naissance',
+        'q_piece_identite',
+        'q_garanties',
+      ]) {
+        await verifier(telephone, question);
+        expect([taille, question, await defauts(page)]).toEqual([taille, question, []]);
+        await bouton(telephone, 'Retour').tap();
+      }
+    }
+  },
+);
