@@ -101,7 +101,11 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
         proposition: aVerifier.includes(questionId) ? propositions[questionId] : undefined,
         // The recording counts as an answer: without this the next question would take its place.
         onParler: () => montrer(questionId),
-        onVocal: (uri: string) => lireDossier().enregistrerVocal(questionId, uri),
+        onVocal(uri: string) {
+          const { dossier: ouvert, enregistrerVocal } = lireDossier();
+          // She may have left while she spoke, and opened another project since.
+          if (ouvert?.id === dossier.id) enregistrerVocal(questionId, uri);
+        },
         onGarderAncienne: dossier.remplacements?.includes(questionId)
           ? () => {
               lireDossier().cloreVocal(questionId);
