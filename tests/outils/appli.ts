@@ -1,12 +1,17 @@
 import type { Telephone } from './parcours';
 
 /** Opens the app in a build that also puts its store and its session in the road's hands, as `appli`. */
-export async function ouvrirAppli({ page, ouvrir }: Telephone): Promise<void> {
+export async function ouvrirAppli(telephone: Telephone): Promise<void> {
+  await ouvrirPage(telephone, 'appli');
+  await telephone.page.waitForFunction(() => globalThis.appli?.dossier.pret);
+}
+
+/** Opens "tests/x-page.tsx" in the app's place. */
+export async function ouvrirPage({ page, ouvrir }: Telephone, nom: string): Promise<void> {
   await page.route(/\/entry-[^/]+\.js$/, (code) =>
-    code.continue({ url: new URL('/appli-page.js', code.request().url()).href }),
+    code.continue({ url: new URL(`/${nom}-page.js`, code.request().url()).href }),
   );
   await ouvrir('/');
-  await page.waitForFunction(() => globalThis.appli?.dossier.pret);
 }
 
 /** Waits until the phone holds the projects as they stand: a reload would lose what it does not. */
