@@ -106,6 +106,14 @@ test.each([
   expect(synthese['Synthèse pour le comité']).toEqual(attendu);
 });
 
+test('an investment paid back in one year', () => {
+  const rentabilite = { ...CONFIRME.rentabilite, delaiRecuperationAns: 1.04 };
+  const { 'Synthèse pour le comité': synthese } = lireRubriques(
+    blocsNiveau3({ ...CONFIRME, rentabilite }),
+  );
+  expect(synthese).toMatch(/Délai de récupération de l’investissement \| 1 an\n/);
+});
+
 test('an investment that five years do not pay back, and sales that cost more than they bring', () => {
   const rubriques = lireRubriques(
     blocsNiveau3({

@@ -37,10 +37,11 @@ p { margin: 0 0 8px; text-align: justify; hyphens: manual; orphans: 3; widows: 3
 `;
 
 /**
- * Three traps. The rule over a total is double because a solid one, as thin, loses to that of the row above.
+ * Four traps. The rule over a total is double because a solid one, as thin, loses to that of the row above.
  * Where the entrepreneur's own words stand in a table, they may be cut anywhere: one endless word would
  * shrink the whole document. And what may not be cut leaves a blank when it does not fit: tables are set
- * close, and the capacity table has its marks beside the amounts, not under their francs.
+ * close, and the capacity table has its marks beside the amounts, not under their francs. Only what is still
+ * to tell may fill more than a page: it is cut between two facts.
  */
 const BLOCS = `
 .cles { display: grid; grid-template-columns: repeat(2, minmax(0, 1fr)); gap: 8px; margin-bottom: 10px; }
@@ -72,7 +73,8 @@ table.texte th, table.texte td { width: 50%; text-align: left; }
 .deux { display: grid; grid-template-columns: repeat(2, minmax(0, 1fr)); gap: 12px; align-items: start; }
 .encadre { margin: 10px 0; padding: 8px 12px; border: 1.5px solid #0F7B5F; border-radius: 8px; }
 .encadre table { margin: 2px 0 8px; }
-.encadre > :first-child { margin: 0; }
+.encadre > h3 { margin-bottom: 2px; }
+.encadre > :first-child { margin-top: 0; }
 .encadre > :last-child { margin-bottom: 0; }
 .encadre.alerte-doux { border-color: #B45309; background: #FEF3C7; }
 .fourchette { margin: 6px 0 10px; padding: 8px 12px; border: 1px solid ${FILET_FORT}; border-radius: 8px; font-size: 14pt; font-variant-numeric: tabular-nums; }
