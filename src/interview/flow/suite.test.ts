@@ -87,6 +87,16 @@ test.each<[string, Cas]>([
     },
   ],
   [
+    'nor is one whose short questions she has begun to answer',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Un four', q_montant: 300 },
+      garde: RECIT_GARDE,
+      montre: SUIVANTE,
+    },
+  ],
+  [
     'a story told without a network is read when she comes back to it',
     {
       question: besoin,

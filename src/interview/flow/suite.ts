@@ -146,12 +146,19 @@ function estTexteDit(valeur: ValeurReponse): valeur is string {
   return typeof valeur === 'string' && valeur !== VOCAL_EN_ATTENTE && valeur !== PASSEE;
 }
 
-/** A story confirmed as it was is not read again: that would undo what she corrected in its facts. */
+/**
+ * A story confirmed as it was is not read again: that would undo what she corrected in its facts, or
+ * ask her to check what she has since answered by hand.
+ */
 function aFaireLire(
-  { id, extraction = [] }: QuestionSocle,
+  { id, extraction = [], rattrapage = {} }: QuestionSocle,
   recit: string,
   reponses: Reponses,
 ): boolean {
-  const dejaLu = extraction.some(({ variable }) => estDite(reponses[cleExtraction(variable)]));
-  return extraction.length > 0 && !(dejaLu && reponses[id] === recit);
+  const faits = [
+    ...extraction.map(({ variable }) => cleExtraction(variable)),
+    ...Object.values(rattrapage),
+  ];
+  const connus = faits.some((cle) => estDite(reponses[cle]));
+  return extraction.length > 0 && !(connus && reponses[id] === recit);
 }

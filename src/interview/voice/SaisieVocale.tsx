@@ -4,6 +4,7 @@ import { useHorsLigne } from '../../core/etatTelephone';
 import { BarreVocale, EnvoiVocal } from '../../design/blocs/BarreVocale';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { LienPied } from '../../design/blocs/LienPied';
+import { LienSeul } from '../../design/blocs/LienSeul';
 import { PiedLiens } from '../../design/blocs/PiedLiens';
 import * as Icones from '../../design/icones/icones';
 import { Badge } from '../../design/kit/Badge';
@@ -14,6 +15,7 @@ import { mouvement } from '../../design/theme/jetons';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import type { SaisieVocaleProps } from '../answers/saisies';
+import { Recit } from '../facts/Recit';
 import { EnregistrementEnCours } from './EnregistrementEnCours';
 import { NoteVocale } from './NoteVocale';
 import { useAttenteLongue } from './useAttenteLongue';
@@ -58,6 +60,7 @@ function Fil({ vocal, uri }: { readonly vocal: Vocal; readonly uri: string | und
   }, [aMontrer, etape]);
   return (
     <View ref={bloc} style={styles.fil}>
+      {etape === 'repos' && etat.texte.trim() !== '' && <Recit texte={etat.texte.trim()} />}
       {prise && <EnregistrementEnCours prise={prise} />}
       {!prise && uri !== undefined && (
         <VocalGarde
@@ -136,7 +139,6 @@ interface BarreProps {
 
 function Barre({ vocal, onValider }: BarreProps) {
   const { etat, etape, parler, envoyer, effacer, ecrire, signaler } = vocal;
-  const styles = useStyles(fabrique);
   const horsReseau = useHorsLigne();
   const attenteLongue = useAttenteLongue(etape === 'envoi');
   const texte = etat.texte.trim();
@@ -163,14 +165,11 @@ function Barre({ vocal, onValider }: BarreProps) {
             desactive={!texte}
             onPress={() => onValider(texte)}
           />
-          <View style={styles.centre}>
-            <LienPied
-              vert
-              titre="Parler à nouveau"
-              icone={Icones.Micro}
-              onPress={() => signaler({ type: 'reparler' })}
-            />
-          </View>
+          <LienSeul
+            titre="Parler à nouveau"
+            icone={Icones.Micro}
+            onPress={() => signaler({ type: 'reparler' })}
+          />
         </>
       );
     case 'ecoute':
@@ -186,13 +185,22 @@ function Barre({ vocal, onValider }: BarreProps) {
       return suite;
     case 'repos':
       return (
-        <BarreVocale
-          horsReseau={horsReseau}
-          onMicro={parler}
-          onClavier={ecrire}
-          onEffacer={effacer}
-          onEnvoyer={envoyer}
-        />
+        <>
+          <BarreVocale
+            horsReseau={horsReseau}
+            onMicro={parler}
+            onClavier={ecrire}
+            onEffacer={effacer}
+            onEnvoyer={envoyer}
+          />
+          {texte !== '' && (
+            <LienSeul
+              titre="Garder ma réponse"
+              icone={Icones.Coche}
+              onPress={() => onValider(texte)}
+            />
+          )}
+        </>
       );
   }
 }
@@ -203,5 +211,4 @@ const fabrique = fabriqueStyles(({ c, espace, poids, texte }) => ({
   consigne: { ...texte.corpsL, color: c.ink },
   fort: { fontWeight: poids.gras },
   champ: { borderColor: c.green },
-  centre: { alignItems: 'center' },
 }));

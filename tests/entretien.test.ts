@@ -1,0 +1,148 @@
+import { boulangerie } from '../src/data/boulangerie';
+import { SOCLE_EMBARQUE } from '../src/data/socle';
+import type { Niveau } from '../src/engine/interview/niveaux';
+import { questionsProgramme } from '../src/engine/interview/questionsProgramme';
+import type { Reponses } from '../src/engine/formulas/reponses';
+import { entretienComplet } from '../testing/entretienEssai';
+import { ouvrirAppli } from './outils/appli';
+import { LIRE_MS, repondre } from './outils/entretien';
+import { parcours, type Telephone } from './outils/parcours';
+import { dicter } from './outils/serveur';
+
+const PARAMS = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
+
+/** All that a baker answers up to a level, whose stories tell no fact. */
+function reponsesDu(niveau: Niveau): Reponses {
+  const maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false } as const;
+  const etapes = entretienComplet(boulangerie, SOCLE_EMBARQUE, PARAMS, niveau, maniere);
+  return [...etapes].at(-1)?.reponses ?? {};
+}
+
+/** Without the papers, the lists and the dates, which come with a full plan. */
+function sansPapiers(reponses: Reponses): Reponses {
+  const questions = [
+    ...boulangerie.entretien,
+    ...questionsProgramme(SOCLE_EMBARQUE).map((p) => p.question),
+  ];
+  const papiers = questions.filter(({ type }) => ['photo', 'liste', 'date'].includes(type));
+  const ids = new Set(papiers.map(({ id }) => id));
+  return Object.fromEntries(Object.entries(reponses).filter(([id]) => !ids.has(id)));
+}
+
+/** Opens the interview of a baker who has already answered this. */
+async function raconter(telephone: Telephone, niveau: Niveau, reponses: object): Promise<void> {
+  await ouvrirAppli(telephone);
+  await telephone.page.evaluate(
+    ([n, r]) => {
+      appli.dossier.commencer('boulangerie');
+      appli.dossier.monterNiveau(n);
+      appli.dossier.repondrePlusieurs(r as Reponses);
+      appli.aller('/entretien');
+    },
+    [niveau, reponses] as const,
+  );
+  await telephone.voir(/^Encore \d+ question/);
+}
+
+for (const [ce, niveau, dejaRepondu] of [
+  ['the first question of all', 1, {}],
+  ['a basic plan', 2, reponsesDu(1)],
+  ['a full plan without its papers', 3, sansPapiers(reponsesDu(3))],
+  ['a full plan', 4, reponsesDu(3)],
+] as const) {
+  parcours(`by hand from ${ce} to the end of level ${niveau}`, async (telephone) => {
+    const { page } = telephone;
+    await dicter(telephone, 'POST /extraire', { corps: { valeurs: {} } });
+    await raconter(telephone, niveau, dejaRepondu);
+    while (page.url().includes('/entretien')) await repondre(telephone);
+    expect(page.url()).toMatch(/\/document$/);
+    const projets = await page.evaluate(() => appli.magasin.getItem('projets'));
+    expect(JSON.parse(projets ?? '')).toMatchObject([{ niveau, etat: 'plan_pret' }]);
+  });
+}
+
+/** Her story told one fact; the next question asks for the project's name. */
+const RACONTE = {
+  q_nom_projet: 'Chez Béa',
+  q_histoire: 'Du pain frais',
+  q_experience: 'debutant',
+  q_stade: 'a_creer',
+  q_pains_jour: 300,
+  q_prix_pain: 0.15,
+  q_four: 1200,
+  q_apport: 500,
+  q_recit_besoin: 'Je veux un four.',
+  'x:montant_sollicite_usd': 1200,
+};
+const NOM = 'Quel nom court donnes-tu à ton projet ?';
+
+parcours(
+  'she corrects an answer and goes back, and the interview waits for her',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    await raconter(telephone, 1, RACONTE);
+    const nom = page.getByRole('textbox', { name: 'Ta réponse' });
+    await nom.fill('Le four de');
+    await toucher('9 réponses données. Corriger');
+    await toucher('Corriger : Combien de pains veux-tu vendre par jour ?');
+    const feuille = page.getByRole('dialog', { name: 'Corriger ma réponse' });
+    await feuille.getByRole('textbox').fill('250');
+    await feuille.getByRole('button', { name: 'Valider' }).tap();
+    await feuille.waitFor({ state: 'detached' });
+    await voir('250 pains par jour');
+    expect(await nom.inputValue()).toBe('Le four de');
+
+    await toucher("Question d'avant");
+    await voir('Je veux un four.');
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('Garder ma réponse');
+    await voir(NOM);
+
+    await page.evaluate(() => appli.aller('/'));
+    await page.evaluate(() => appli.aller('/entretien?question=q_prix_pain'));
+    await voir(/^Ici, un pain se vend/);
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('Valider');
+    await page.waitForURL('/');
+  },
+);
+
+parcours('a double touch answers one question, not the next', async (telephone) => {
+  const { page, voir } = telephone;
+  const { q_nom_projet, q_histoire, q_experience, q_stade } = RACONTE;
+  await raconter(telephone, 1, { q_nom_projet, q_histoire, q_experience, q_stade });
+  await voir('Encore 29 questions pour ton plan de base');
+  const oui = page.getByRole('button', { name: "Oui, c'est ça" });
+  await page.waitForTimeout(LIRE_MS);
+  await oui.tap();
+  await oui.tap();
+  await page.waitForTimeout(LIRE_MS);
+  await voir('Encore 28 questions pour ton plan de base');
+});
+
+parcours('a full phone is told, and all is there once it has room again', async (telephone) => {
+  const { page, ouvrir, toucher, voir } = telephone;
+  await raconter(telephone, 1, RACONTE);
+  await page.waitForTimeout(LIRE_MS);
+  await page.evaluate(() => {
+    const { put } = IDBObjectStore.prototype;
+    const plein = () => {
+      throw new DOMException('', 'QuotaExceededError');
+    };
+    const remplir = (oui: boolean) =>
+      Object.assign(IDBObjectStore.prototype, { put: oui ? plein : put });
+    Object.assign(globalThis, { remplir });
+    remplir(true);
+  });
+  await page.getByRole('textbox', { name: 'Ta réponse' }).fill('Le four de Béa');
+  await toucher('Valider');
+  await voir('Que vas-tu acheter ou payer avec cet argent ?');
+  await voir(/^Ton téléphone n’a plus de place/);
+  await page.evaluate('remplir(false)');
+  await page.getByText(/^Ton téléphone n’a plus de place/).waitFor({ state: 'detached' });
+  // As after a crash: the page starts anew.
+  await ouvrir('/entretien');
+  await voir('Que vas-tu acheter ou payer avec cet argent ?');
+  await toucher('10 réponses données. Corriger');
+  await voir('Le four de Béa');
+});

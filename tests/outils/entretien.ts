@@ -1,0 +1,99 @@
+import type { Locator } from 'playwright-core';
+import type { Telephone } from './parcours';
+import { donner, photoDeTelephone } from './photo';
+
+/** A touch that comes sooner is the second one of a double touch, which the interview leaves alone. */
+export const LIRE_MS = 300;
+
+/** The question that shows: the last title of the conversation. */
+export async function questionMontree({ page }: Telephone): Promise<string> {
+  const titres = await page.getByRole('heading').allInnerTexts();
+  return titres.at(-1) ?? '';
+}
+
+/** Answers by hand whatever question shows, and waits for what follows. */
+export async function repondre(telephone: Telephone): Promise<void> {
+  const { page } = telephone;
+  await page.waitForTimeout(LIRE_MS);
+  const question = await questionMontree(telephone);
+  for (const [signe, faire] of manieres(telephone)) {
+    if ((await signe.count()) === 0) continue;
+    await faire();
+    while ((await questionMontree(telephone)) === question) await page.waitForTimeout(20);
+    return;
+  }
+  throw new Error(`Nothing answers "${question}"`);
+}
+
+/** What shows with a question, and how it is then answered: the first that is there. */
+function manieres(telephone: Telephone): readonly (readonly [Locator, () => Promise<void>])[] {
+  const { page, toucher } = telephone;
+  const fiche = page.getByRole('dialog');
+  const bouton = (nom: string) => page.getByRole('button', { name: nom, exact: true });
+  const champ = (nom: string) => page.getByRole('textbox', { name: nom, exact: true });
+  const parTouche = (nom: string) => [bouton(nom), () => toucher(nom)] as const;
+
+  return [
+    [
+      fiche,
+      async () => {
+        for (const vide of await fiche.getByRole('textbox').all()) await vide.fill('12');
+        for (const choix of await fiche.getByRole('radiogroup').all())
+          await choix.getByRole('radio').first().tap();
+        await toucher('Garder');
+        await fiche.first().waitFor({ state: 'detached' });
+        await toucher("C'est tout");
+      },
+    ],
+    [
+      bouton('Écrire ma réponse'),
+      async () => {
+        await toucher('Écrire ma réponse');
+        await champ('Ta réponse').fill('Du pain frais');
+        await toucher("C'est juste");
+      },
+    ],
+    [
+      bouton('Prendre la photo'),
+      async () => {
+        const photo = await photoDeTelephone(page);
+        await donner(telephone, photo, () => toucher('Choisir une image'));
+        await toucher('Garder cette photo');
+      },
+    ],
+    parTouche("Oui, c'est ça"),
+    parTouche('Continuer'),
+    parTouche("Je n'en ai pas"),
+    [
+      champ('Jour'),
+      async () => {
+        await champ('Jour').fill('5');
+        await champ('Mois').fill('3');
+        await champ('Année').fill('2026');
+        await toucher('Valider');
+      },
+    ],
+    [
+      page.getByRole('checkbox'),
+      async () => {
+        await page.getByRole('checkbox').last().tap();
+        await page.getByRole('button', { name: /^Valider/ }).tap();
+      },
+    ],
+    [
+      bouton('Suivant'),
+      async () => {
+        await page.getByRole('radio').first().tap();
+        await toucher('Suivant');
+      },
+    ],
+    [page.getByRole('radio', { name: 'Oui', exact: true }), () => toucher('Oui')],
+    [
+      page.getByRole('textbox'),
+      async () => {
+        await page.getByRole('textbox').fill('3');
+        await toucher('Valider');
+      },
+    ],
+  ];
+}
