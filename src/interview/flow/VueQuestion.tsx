@@ -25,27 +25,22 @@ const DANS_LA_BARRE = ['oui_non', 'texte', 'date'];
 
 /** One question: its text, its widget, and her earlier answers. */
 export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
-  // Made here and not in the frame: a letter that she types draws the field again, and nothing around it.
-  const question = <Intitule seance={seance} posee={posee} />;
-  const debut = <DebutDePartie seance={seance} posee={posee} />;
-  const precedentes = <ReponsesPrecedentes seance={seance} />;
-  const liens = <LiensQuestion seance={seance} posee={posee} />;
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
       seance={seance}
       fil={
         <>
-          {question}
+          <Intitule seance={seance} posee={posee} />
           {suggestion}
-          {debut}
+          <DebutDePartie seance={seance} posee={posee} />
           {fil}
-          {precedentes}
+          <ReponsesPrecedentes seance={seance} />
         </>
       }
       barre={
         <>
           {barre}
-          {liens}
+          <LiensQuestion seance={seance} posee={posee} />
         </>
       }
     />

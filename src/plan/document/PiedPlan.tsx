@@ -1,8 +1,7 @@
+import { Avis } from '../../design/blocs/Avis';
 import { BarreAction } from '../../design/blocs/BarreAction';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
-import { Texte } from '../../design/kit/Texte';
-import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 
 export interface PiedPlanProps {
   readonly occupe: boolean;
@@ -14,24 +13,17 @@ export interface PiedPlanProps {
 }
 
 export function PiedPlan({ occupe, echec, onPartager, onVoirVocaux }: PiedPlanProps) {
-  const styles = useStyles(fabrique);
   const bloque = onVoirVocaux !== undefined;
   const partager = bloque ? () => {} : onPartager;
   return (
     <>
       {bloque && (
         <>
-          <Texte style={styles.attention}>
-            Un vocal n’est pas encore écrit : vérifie-le d’abord.
-          </Texte>
+          <Avis texte="Un vocal n’est pas encore écrit : vérifie-le d’abord." />
           <Bouton titre="Voir mes vocaux" variante="secondaire" onPress={onVoirVocaux} />
         </>
       )}
-      {!!echec && (
-        <Texte role="alert" style={styles.attention}>
-          {echec}
-        </Texte>
-      )}
+      <Avis texte={echec} />
       <BarreAction
         nue
         libelle="Partager en PDF"
@@ -48,7 +40,3 @@ export function PiedPlan({ occupe, echec, onPartager, onVoirVocaux }: PiedPlanPr
     </>
   );
 }
-
-const fabrique = fabriqueStyles(({ c, texte }) => ({
-  attention: { ...texte.corpsS, color: c.warn },
-}));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { Avis } from '../../design/blocs/Avis';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
-import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import type { MessagePlan } from './usePartagePlan';
 import type { Progres } from '../partage/useRedaction';
@@ -23,16 +23,9 @@ export function Redaction({ progres, message, onAmeliorer }: RedactionProps) {
         chargement={progres !== null}
         onPress={onAmeliorer}
       />
-      {message && !message.partage && (
-        <Texte role="status" aria-live="polite" style={styles.message}>
-          {message.texte}
-        </Texte>
-      )}
+      <Avis texte={message?.partage ? undefined : message?.texte} />
     </View>
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
-  bloc: { gap: espace.s },
-  message: { ...texte.corpsS, color: c.warn },
-}));
+const fabrique = fabriqueStyles(({ espace }) => ({ bloc: { gap: espace.s } }));

@@ -1,0 +1,1 @@
+export { ImportChiffres as default } from '../interview/import/ImportChiffres';

@@ -1,0 +1,140 @@
+/** Her real accounts, from the file that she picked to what the project keeps of it. */
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
+import type { ChiffresReels } from '../../core/projects/projets';
+import {
+  contenuNormalise,
+  lireCsvChiffres,
+  type ErreurImport,
+} from '../../engine/finances/importChiffres';
+import type { LigneChiffres, RubriqueImport } from '../../engine/finances/rubriquesImport';
+import { MOIS } from '../../engine/formulas/format';
+
+export const TAILLE_MAX_OCTETS = 10 * 1024 * 1024;
+export const MESSAGE_CSV = 'Enregistre ton tableau en CSV.';
+
+export const LIBELLE_RUBRIQUE: Readonly<Record<RubriqueImport, string>> = {
+  ventes: 'Ventes',
+  achats: 'Achats',
+  depenses_fixes: 'Dépenses fixes',
+  salaires: 'Salaires',
+  amortissements: 'Amortissements',
+  interets: 'Intérêts',
+  impot: 'Impôt',
+  resultat_net: 'Résultat net',
+  immobilisations: 'Matériel et biens',
+  stocks: 'Stocks',
+  creances_clients: 'Argent dû par les clients',
+  tresorerie: 'Caisse et banque',
+  capitaux_propres: 'Argent mis par le patron',
+  dettes_financieres: 'Dettes (prêts)',
+  dettes_fournisseurs: 'Dettes aux fournisseurs',
+  investissements: 'Achats de matériel',
+};
+
+export type Verification = { readonly ok: true } | { readonly ok: false; readonly message: string };
+
+/** `taille` is null when the picker does not tell it. */
+export function verifierFichier(nom: string, taille: number | null): Verification {
+  const extension = /\.([a-z0-9]+)$/i.exec(nom)?.[1]?.toLowerCase() ?? '';
+  if (['xlsx', 'xls', 'xlsm', 'ods'].includes(extension)) return refuser(MESSAGE_CSV);
+  if (!['csv', 'txt'].includes(extension)) {
+    return refuser(`Ce type de fichier n’est pas pris. ${MESSAGE_CSV}`);
+  }
+  if (taille !== null && taille > TAILLE_MAX_OCTETS) {
+    return refuser('Ce fichier est trop gros (10 Mo au plus).');
+  }
+  return { ok: true };
+}
+
+function refuser(message: string): Verification {
+  return { ok: false, message };
+}
+
+/** What a phone's engine takes as arguments at once. */
+const OCTETS_A_LA_FOIS = 4096;
+
+/** Older spreadsheets write one byte a letter, of the same code; no decoder of a phone knows that. */
+export function decoderCsv(octets: Uint8Array): string {
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(octets);
+  } catch {
+    let texte = '';
+    for (let debut = 0; debut < octets.length; debut += OCTETS_A_LA_FOIS) {
+      texte += String.fromCharCode(...octets.subarray(debut, debut + OCTETS_A_LA_FOIS));
+    }
+    return texte;
+  }
+}
+
+export interface ResumePeriode {
+  readonly periode: string;
+  readonly rubriques: readonly RubriqueImport[];
+  readonly ventesUsd: number | null;
+}
+
+export interface AnalyseChiffres {
+  readonly lignes: readonly LigneChiffres[];
+  /** The rows that were refused. */
+  readonly erreurs: readonly ErreurImport[];
+  readonly periodes: readonly ResumePeriode[];
+  readonly illisible: boolean;
+}
+
+export function analyserCsv(texte: string): AnalyseChiffres {
+  const { lignes, erreurs } = lireCsvChiffres(texte);
+  return { lignes, erreurs, periodes: resumerPeriodes(lignes), illisible: lignes.length === 0 };
+}
+
+/** The oldest first, a year before its months. */
+export function resumerPeriodes(lignes: readonly LigneChiffres[]): readonly ResumePeriode[] {
+  const parPeriode = new Map<string, LigneChiffres[]>();
+  for (const ligne of lignes) {
+    const siennes = parPeriode.get(ligne.periode);
+    if (siennes) siennes.push(ligne);
+    else parPeriode.set(ligne.periode, [ligne]);
+  }
+  return [...parPeriode.keys()].sort().map((periode) => {
+    const siennes = parPeriode.get(periode) ?? [];
+    const ventes = siennes.find(({ rubrique }) => rubrique === 'ventes');
+    return {
+      periode,
+      rubriques: siennes.map(({ rubrique }) => rubrique),
+      ventesUsd: ventes?.montantUsd ?? null,
+    };
+  });
+}
+
+export function sansPeriodes(
+  lignes: readonly LigneChiffres[],
+  ecartees: ReadonlySet<string>,
+): readonly LigneChiffres[] {
+  return lignes.filter(({ periode }) => !ecartees.has(periode));
+}
+
+export function messageErreur({ ligne, message }: ErreurImport): string {
+  return `Ligne ${ligne} : ${message}`;
+}
+
+/** The lines as the project keeps them, with their digest; null when none is left. */
+export async function scellerChiffres(
+  lignes: readonly LigneChiffres[],
+): Promise<ChiffresReels | null> {
+  const empreinte = await digestStringAsync(CryptoDigestAlgorithm.SHA256, contenuNormalise(lignes));
+  return construireChiffresReels(lignes, empreinte, new Date());
+}
+
+export function construireChiffresReels(
+  lignes: readonly LigneChiffres[],
+  empreinte: string,
+  date: Date,
+): ChiffresReels | null {
+  if (lignes.length === 0 || !/^[0-9a-f]{64}$/.test(empreinte)) return null;
+  return { lignes, confirmeLe: date.toISOString(), empreinte };
+}
+
+/** "2023-04" becomes "avril 2023". */
+export function periodeLisible(periode: string): string {
+  const [, annee, mois] = /^(\d{4})-(\d{2})$/.exec(periode) ?? [];
+  const nom = MOIS[Number(mois) - 1];
+  return nom ? `${nom} ${annee}` : periode;
+}
