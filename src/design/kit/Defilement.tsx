@@ -47,6 +47,8 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
   const hauteur = useRef(0);
 
   function montrer(partie: Partie): void {
+    // Its own height comes a little after the first drawing.
+    if (hauteur.current === 0) return;
     partie?.current?.measureLayout(colonne.current!, (_gauche, haut, _largeur, taille) => {
       // Its top first, when there is no room for the whole.
       const y = Math.min(haut, haut + taille + espace.s - hauteur.current);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
 import { LienPied } from '../../design/blocs/LienPied';
 import { PiedLiens } from '../../design/blocs/PiedLiens';
 import * as Icones from '../../design/icones/icones';
@@ -7,6 +8,7 @@ import type { Cadre } from '../../design/kit/cadre';
 import { PASSEE } from '../../engine/formulas/reponses';
 import type { QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
+import { DebutEnVue } from './DebutEnVue';
 import { DebutDePartie } from './DebutDePartie';
 import { Intitule } from './Intitule';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
@@ -30,10 +32,11 @@ export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
       seance={seance}
       fil={
         <>
+          {seance.autresVocaux && <BandeauVocaux onVerifier={seance.montrer} />}
           <Intitule seance={seance} posee={posee} />
           {suggestion}
           <DebutDePartie seance={seance} posee={posee} />
-          {fil}
+          {fil && (posee.question.type === 'vocal' ? fil : <DebutEnVue>{fil}</DebutEnVue>)}
           <ReponsesPrecedentes seance={seance} />
         </>
       }

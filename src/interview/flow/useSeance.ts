@@ -21,13 +21,13 @@ export type Seance = ReturnType<typeof useSeance>;
 /** One visit of the interview: the question that shows, and what she can do there. */
 export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
   const { dossier, modele, programme } = projet;
-  const { socle, visees, params, reglages, propositions, aVerifier } = useDossier((d) => ({
+  const { socle, visees, params, reglages, propositions, etatVocaux } = useDossier((d) => ({
     socle: d.socle,
     visees: d.visees,
     params: d.params,
     reglages: d.reglages,
     propositions: d.propositions,
-    aVerifier: d.etatVocaux.aVerifier,
+    etatVocaux: d.etatVocaux,
   }));
   const utilisateur = useSession((s) => s.utilisateur);
   const lireDossier = useDossierDuMoment();
@@ -78,6 +78,10 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     sujet,
     /** The text of a story whose facts are to be confirmed now. */
     recit: recit?.texte ?? null,
+    /** Recordings want her attention elsewhere: the question that shows speaks for its own. */
+    autresVocaux:
+      etatVocaux.perdus > 0 ||
+      [...etatVocaux.aVerifier, ...etatVocaux.enAttente].some((vocal) => vocal !== id),
     correction: questionDe(modele, programme, etat.correction?.questionId ?? null),
 
     /** Shows a question, answered or not, in place of the next one. */
@@ -98,7 +102,9 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     vocalDe(questionId: string) {
       return {
         vocal: dossier.vocaux[questionId],
-        proposition: aVerifier.includes(questionId) ? propositions[questionId] : undefined,
+        proposition: etatVocaux.aVerifier.includes(questionId)
+          ? propositions[questionId]
+          : undefined,
         // The recording counts as an answer: without this the next question would take its place.
         onParler: () => montrer(questionId),
         onVocal(uri: string) {
