@@ -18,7 +18,7 @@ export function SaisieDate({ valeur, onValider }: SaisieDateProps) {
   const styles = useStyles(fabrique);
   const [cases, setCases] = useState(() => casesDe(valeur));
   const champs = useRef<Partial<Record<CaseDate, TextInput | null>>>({});
-  const date = dateSaisie(cases);
+  const date = dateSaisie(cases.jour, cases.mois, cases.annee);
   const impossible = date === null && CASES.every(({ champ }) => casePleine(champ, cases[champ]));
 
   const suivre = (champ: CaseDate) => champs.current[champ === 'jour' ? 'mois' : 'annee']?.focus();

@@ -15,7 +15,7 @@ test.each([
   ['5', '', '2026', null],
   ['5', '5', '26', null],
 ])('%s / %s / %s is %s', (jour, mois, annee, date) => {
-  expect(dateSaisie({ jour, mois, annee })).toBe(date);
+  expect(dateSaisie(jour, mois, annee)).toBe(date);
 });
 
 test.each([

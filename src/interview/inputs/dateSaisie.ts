@@ -6,7 +6,7 @@ export type CaseDate = keyof typeof LONGUEURS;
 export type CasesDate = Readonly<Record<CaseDate, string>>;
 
 /** "2000-02-29", or null when the boxes make no date that the calendar knows. */
-export function dateSaisie({ jour, mois, annee }: CasesDate): string | null {
+export function dateSaisie(jour: string, mois: string, annee: string): string | null {
   if (!/^\d{1,2}$/.test(jour) || !/^\d{1,2}$/.test(mois) || !/^\d{4}$/.test(annee)) return null;
   const [j, m, a] = [Number(jour), Number(mois), Number(annee)];
   if (a < 1950 || a > 2100 || m < 1 || m > 12) return null;
