@@ -16,4 +16,28 @@ parcours('a full screen leads back into the tabs, which stand there once', async
   await page.getByRole('button', { name: 'Retour' }).first().tap();
   await telephone.voir('Ton zembrio commence ici');
   expect(await jeux()).toBe(1);
+
+  // This one works on a project, and there is none.
+  await telephone.ouvrir('/niveau');
+  await telephone.voir('Ton zembrio commence ici');
+  expect(await jeux()).toBe(1);
+});
+
+parcours('a higher plan is told in the interview that is there already', async (telephone) => {
+  const { page } = telephone;
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => appli.dossier.commencer('boulangerie'));
+  await telephone.toucher('Continuer à raconter');
+  await telephone.voir("Comment s'appelle ta boulangerie ?");
+  for (const [chemin, suite] of [
+    ['/niveau', /^Commencer l’entretien/],
+    ['/niveau?etape=monter', /^Répondre aux \d+ questions/],
+  ] as const) {
+    await page.evaluate((chemin) => appli.aller(chemin), chemin);
+    await page.getByRole('button', { name: suite }).tap();
+    await page.waitForURL('/entretien');
+    expect(await page.getByText('Ton conseiller').count()).toBe(1);
+  }
+  await page.goBack();
+  await telephone.voir('Niveau moyen');
 });

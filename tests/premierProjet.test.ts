@@ -22,13 +22,13 @@ parcours('from the first screen to the first question, and home again', async (t
   await garder(telephone);
   await page.reload();
   await telephone.toucher('Commencer l’entretien');
-  await page.waitForURL('/entretien');
+  await telephone.voir("Comment s'appelle ta boulangerie ?");
 
   await telephone.ouvrir('/');
   await telephone.voir('Boulangerie artisanale');
   await telephone.voir(/^Il te reste \d+ questions pour finir le plan de base\.$/);
   await telephone.toucher('Continuer à raconter');
-  await page.waitForURL('/entretien');
+  await telephone.voir("Comment s'appelle ta boulangerie ?");
 });
 
 parcours(
@@ -125,7 +125,7 @@ parcours('the way in by keyboard', async (telephone) => {
   await page.getByRole('radio', { name: /^Niveau 2, moyen/, checked: true }).waitFor();
   await viser('button', 'Commencer l’entretien');
   await page.keyboard.press('Enter');
-  await page.waitForURL('/entretien');
+  await telephone.voir("Comment s'appelle ton projet de moto ?");
 });
 
 parcours('a text that is read aloud falls silent under another screen', async (telephone) => {

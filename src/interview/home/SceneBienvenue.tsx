@@ -21,12 +21,14 @@ interface SceneBienvenueProps {
 
 /** The welcome photo, with the brand above the faces and what she will get below them. */
 export function SceneBienvenue({ dire }: SceneBienvenueProps) {
-  const { espace } = useTheme();
+  const { espace, taille } = useTheme();
   const styles = useStyles(fabrique);
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.scene, { paddingTop: top + espace.l }]}>
-      <FondPhoto />
+    <View
+      style={[styles.scene, { minHeight: taille.carteBienvenue + top, paddingTop: espace.l + top }]}
+    >
+      <FondPhoto top={top} />
       <View style={styles.marque}>
         <PastilleIcone icone={Icones.Casque} />
         <TexteTitre role="heading" variante="phrase">
@@ -52,14 +54,17 @@ export function SceneBienvenue({ dire }: SceneBienvenueProps) {
   );
 }
 
-function FondPhoto() {
+function FondPhoto({ top }: { readonly top: number }) {
   const { degrades } = useTheme();
   const styles = useStyles(fabrique);
   // In a browser all drawings of the page share their ids, and an id with a colon cannot be referred to.
   const id = `voile-${useId().replace(/[^a-z0-9]/gi, '')}`;
   return (
     <View aria-hidden style={styles.fond}>
-      <Photo id="bienvenue" hauteur="100%" rayon="aucun" />
+      {/* Its middle is what shows: so much longer, it brings the faces as far down as the brand. */}
+      <View style={[styles.fond, { bottom: -top }]}>
+        <Photo id="bienvenue" hauteur="100%" rayon="aucun" />
+      </View>
       <View style={styles.fond}>
         <Svg width="100%" height="100%">
           <Defs>
@@ -106,16 +111,15 @@ function CarteDecor({ icone, titre, valeur, badge, style }: CarteDecorProps) {
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, ombre, rayon, taille, texte }) => ({
+const fabrique = fabriqueStyles(({ c, espace, ombre, rayon, texte }) => ({
   scene: {
     justifyContent: 'space-between',
     gap: espace.xl,
-    minHeight: taille.carteBienvenue,
     marginTop: -espace.gouttiere,
     marginHorizontal: -espace.gouttiere,
     paddingHorizontal: espace.gouttiere,
   },
-  fond: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  fond: { ...StyleSheet.absoluteFill, pointerEvents: 'none', overflow: 'hidden' },
   marque: { flexDirection: 'row', alignItems: 'center', gap: espace.x10 },
   exemples: { gap: espace.s },
   aGauche: { alignSelf: 'flex-start', transform: [{ rotate: '-2deg' }] },
