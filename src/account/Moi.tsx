@@ -6,7 +6,7 @@ import { useDossier } from '../core/projects/FournisseurDossier';
 import { ROUTES } from '../core/routes';
 import { toucherVersion } from '../core/server/adresse';
 import { useAdministrateur } from '../core/session/useAdministrateur';
-import { t } from '../core/texts/textes';
+import { LANGUES, t } from '../core/texts/textes';
 import { BadgeUtilisateur } from '../design/blocs/BadgeUtilisateur';
 import { CarteMiseAJour } from '../design/blocs/CarteMiseAJour';
 import { Encart } from '../design/blocs/Encart';
@@ -24,14 +24,7 @@ import { Texte } from '../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
 import { useIdentite } from './identite';
 import { LigneSegments } from './LigneSegments';
-import {
-  APPARENCES,
-  enOptions,
-  LANGUES,
-  libelleRegion,
-  libelleVoix,
-  TAILLES,
-} from './settings/libelles';
+import { APPARENCES, enOptions, libelleRegion, libelleVoix, TAILLES } from './settings/libelles';
 import { SortieDuCompte } from './SortieDuCompte';
 
 /** The profile tab: who she is, how the app looks, and the way to every setting. */

@@ -1,4 +1,4 @@
-import { t } from '../core/texts/textes';
+import { LANGUES, t } from '../core/texts/textes';
 import { useDossier } from '../core/projects/FournisseurDossier';
 import { BadgeUtilisateur } from '../design/blocs/BadgeUtilisateur';
 import { EnTete } from '../design/blocs/EnTete';
@@ -9,7 +9,6 @@ import * as Icones from '../design/icones/icones';
 import { Ecran } from '../design/kit/Ecran';
 import { GroupeLignes } from '../design/kit/GroupeLignes';
 import { useIdentite } from './identite';
-import { LANGUES } from './settings/libelles';
 
 /** What the app knows of her. Nothing changes here. */
 export function Profil() {

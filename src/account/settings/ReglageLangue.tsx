@@ -1,9 +1,10 @@
 import { useDossier } from '../../core/projects/FournisseurDossier';
+import { LANGUES, NOTE_TRADUCTION, t } from '../../core/texts/textes';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
 import { questionsPasEncoreTraduites } from '../../engine/interview/traduction';
 import { ChoixUnique } from './ChoixUnique';
 import { EcranReglage } from './EcranReglage';
-import { enOptions, LANGUES } from './libelles';
+import { enOptions } from './libelles';
 
 export function ReglageLangue() {
   const langue = useDossier((d) => d.reglages.langue);
@@ -17,12 +18,7 @@ export function ReglageLangue() {
         onChoisir={(choisie) => changerReglages({ langue: choisie })}
       />
       <NoteDoc>Tes réponses déjà données ne changent pas.</NoteDoc>
-      {questionsPasEncoreTraduites(langue) && (
-        <NoteDoc>
-          Les questions sont encore en français : la traduction arrive. Tu peux répondre à la voix
-          dans ta langue.
-        </NoteDoc>
-      )}
+      {questionsPasEncoreTraduites(langue) && <NoteDoc>{t(langue, NOTE_TRADUCTION)}</NoteDoc>}
     </EcranReglage>
   );
 }

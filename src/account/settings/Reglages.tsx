@@ -2,12 +2,13 @@ import { useRouter } from 'expo-router';
 import { configuration } from '../../core/configuration';
 import { useDossier } from '../../core/projects/FournisseurDossier';
 import { ROUTES } from '../../core/routes';
+import { LANGUES } from '../../core/texts/textes';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
 import * as Icones from '../../design/icones/icones';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { Ligne } from '../../design/kit/Ligne';
 import { EcranReglage } from './EcranReglage';
-import { LANGUES, libelleRegion, libelleVoix, TAILLES } from './libelles';
+import { libelleRegion, libelleVoix, TAILLES } from './libelles';
 
 export function Reglages() {
   const router = useRouter();

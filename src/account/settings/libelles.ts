@@ -1,12 +1,5 @@
 /** What the settings are called, wherever one of them shows. */
-import type { Langue } from '../../data/schema';
 import type { Apparence, ReglagesAppli, TailleTexte } from '../../core/projects/reglages';
-
-export const LANGUES: Readonly<Record<Langue, string>> = {
-  fr: 'Français',
-  ln: 'Lingála',
-  sw: 'Kiswahili',
-};
 
 export const APPARENCES: Readonly<Record<Apparence, string>> = {
   telephone: 'Auto',

@@ -11,6 +11,18 @@ export function avecNumero(texteATrou: string, numero: number): string {
   return texteATrou.replace('{n}', String(numero));
 }
 
+/** Each by its own name, in the order in which they are offered. */
+export const LANGUES: Readonly<Record<Langue, string>> = {
+  fr: 'Français',
+  ln: 'Lingála',
+  sw: 'Kiswahili',
+};
+
+/** For as long as `questionsPasEncoreTraduites` says so. */
+export const NOTE_TRADUCTION = fr(
+  'Les questions sont encore en français : la traduction arrive. Tu peux répondre à la voix dans ta langue.',
+);
+
 /** The tabs, by key. */
 export const LIBELLES_DOCK = {
   accueil: { fr: 'Accueil', ln: 'Ndako', sw: 'Nyumbani' },

@@ -11,7 +11,8 @@ import { useTheme } from '../theme/useTheme';
 
 export interface ChampBordeProps extends TextInputProps {
   readonly ref?: Ref<TextInput>;
-  /** Stands in the box, after the text. */
+  /** Stand in the box, before the text and after it. */
+  readonly gauche?: ReactNode;
   readonly droite?: ReactNode;
   readonly styleCadre?: StyleProp<ViewStyle>;
 }
@@ -19,6 +20,7 @@ export interface ChampBordeProps extends TextInputProps {
 /** A field of one line in a box, whose border tells that she is typing there. */
 export function ChampBorde({
   ref,
+  gauche,
   droite,
   styleCadre,
   style,
@@ -38,6 +40,7 @@ export function ChampBorde({
       onPress={() => champ.current?.focus()}
       style={[styles.cadre, vise && styles.vise, styleCadre]}
     >
+      {gauche}
       <TextInput
         placeholderTextColor={c.muted}
         selectionColor={c.green}

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Dossier, ValeurDossier } from '../../core/projects/creerDossier';
+import { StatusBar } from 'expo-status-bar';
+import { ContexteVue } from '../../core/partage';
 import { Contexte, type ValeurPieces } from '../../documents/usePieces';
 import { creerTelephone, type TelephoneEssai } from '../../../testing/telephoneEssai';
 import { Accueil } from './Accueil';
+import { Bienvenue } from './Bienvenue';
 
 let mockDossier: Dossier;
 jest.mock(
@@ -125,3 +128,18 @@ test('she is greeted by her first name, in her language', async () => {
   act(() => mockDossier.operations.changerReglages({ langue: 'ln', ville: '' }));
   expect(screen.getByText('Mbote, Élodie')).toBeTruthy();
 });
+
+test.each([true, false])(
+  'on the welcome photo, in front %s, the status bar is light',
+  async (devant) => {
+    const essai = creerTelephone();
+    mockDossier = essai.demarrer();
+    await essai.calmer();
+    render(
+      <ContexteVue value={{ lire: () => devant, abonner: () => () => {} }}>
+        <Bienvenue />
+      </ContexteVue>,
+    );
+    expect(screen.UNSAFE_queryAllByType(StatusBar)).toHaveLength(devant ? 1 : 0);
+  },
+);

@@ -2,7 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { View } from 'react-native';
 import { useEnVue } from '../../core/partage';
 import { useDossier } from '../../core/projects/FournisseurDossier';
-import { t } from '../../core/texts/textes';
+import { NOTE_TRADUCTION, t } from '../../core/texts/textes';
 import { BandeauMemoire } from '../../design/blocs/BandeauMemoire';
 import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
 import { CarteMiseAJour } from '../../design/blocs/CarteMiseAJour';
@@ -55,7 +55,7 @@ export function Bienvenue() {
         onChange={(choisie) => changerReglages({ langue: choisie })}
       />
       {questionsPasEncoreTraduites(langue) && (
-        <Texte style={styles.note}>{dire('noteTraduction')}</Texte>
+        <Texte style={styles.note}>{t(langue, NOTE_TRADUCTION)}</Texte>
       )}
       <ContexteHeros value={false}>
         <View style={styles.messages}>

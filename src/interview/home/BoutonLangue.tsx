@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDossier } from '../../core/projects/FournisseurDossier';
-import { t } from '../../core/texts/textes';
+import { LANGUES, t } from '../../core/texts/textes';
 import * as Icones from '../../design/icones/icones';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import { Presse } from '../../design/kit/Presse';
@@ -9,7 +9,7 @@ import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import { CHOIX_LANGUE, NOM_LANGUE, TEXTES_ACCUEIL } from './textesAccueil';
+import { CHOIX_LANGUE, TEXTES_ACCUEIL } from './textesAccueil';
 
 /** The language in use, and the sheet that changes it. */
 export function BoutonLangue() {
@@ -24,7 +24,7 @@ export function BoutonLangue() {
     <>
       <Presse
         role="button"
-        aria-label={`${t(langue, TEXTES_ACCUEIL.changerLangue)} ${NOM_LANGUE[langue]}`}
+        aria-label={`${t(langue, TEXTES_ACCUEIL.changerLangue)} ${LANGUES[langue].toLowerCase()}`}
         onPress={() => setOuvert(true)}
         styleInterne={styles.bouton}
       >

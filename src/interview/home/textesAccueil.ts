@@ -1,4 +1,5 @@
 import { fr, type Langue } from '../../data/schema';
+import { LANGUES } from '../../core/texts/textes';
 
 export const TEXTES_ACCUEIL = {
   mbote: { fr: 'Bonjour', ln: 'Mbote', sw: 'Habari' },
@@ -22,15 +23,7 @@ export const TEXTES_ACCUEIL = {
   supprimer: fr('Supprimer'),
 } as const;
 
-export const CHOIX_LANGUE: readonly { readonly id: Langue; readonly libelle: string }[] = [
-  { id: 'fr', libelle: 'Français' },
-  { id: 'ln', libelle: 'Lingála' },
-  { id: 'sw', libelle: 'Kiswahili' },
-];
-
-/** In the middle of a sentence. */
-export const NOM_LANGUE: Readonly<Record<Langue, string>> = {
-  fr: 'français',
-  ln: 'lingála',
-  sw: 'kiswahili',
-};
+export const CHOIX_LANGUE = (Object.keys(LANGUES) as Langue[]).map((id) => ({
+  id,
+  libelle: LANGUES[id],
+}));

@@ -13,9 +13,6 @@ export const TEXTES_BIENVENUE = {
   chiffrePlan: fr('38 400 000 FC prévus'),
   financement: fr('Financement trouvé'),
   chiffreFinancement: fr('12 000 000 FC'),
-  noteTraduction: fr(
-    'Les questions sont encore en français : la traduction arrive. Tu peux répondre à la voix dans ta langue.',
-  ),
 } as const;
 
 export const TROISIEME_PREUVE = 'Un plan à montrer, en PDF';
