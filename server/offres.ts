@@ -82,7 +82,7 @@ export const OFFRES: readonly Offre[] = [
     grille: [
       {
         id: 'remboursement',
-        libelle: "Ce qui reste pour payer l'échéance",
+        libelle: "Couverture de l'échéance (DSCR)",
         message_entrepreneur: fr("Il doit te rester plus que l'échéance, chaque année."),
         indicateur: 'dscr_min',
         sens: 'plus_haut_mieux',
@@ -92,7 +92,8 @@ export const OFFRES: readonly Offre[] = [
       },
       {
         id: 'apport',
-        libelle: 'Ce que tu mets toi-même',
+        libelle: "Part de l'apport dans le besoin",
+        message_entrepreneur: fr("Tu mets toi-même au moins un quart de ce qu'il faut."),
         indicateur: 'apport_part',
         sens: 'plus_haut_mieux',
         seuil_ok: 0.25,

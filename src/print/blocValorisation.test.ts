@@ -98,6 +98,21 @@ test.each([
   expect(structure?.split('\n').slice(-2)).toEqual(['Four | 100 $', phrase]);
 });
 
+test.each([
+  ['dette', ['sans objet', 'sans objet', 'sans objet', 'sans objet']],
+  ['mixte', ['25 %', 'non calculée : le montant comprend un prêt', 'à raconter', '3 ans']],
+  ['fonds_propres', ['25 %', '4 000 $', 'à raconter', '3 ans']],
+])('an operation of type %s leaves to tell only what can be told', (type, valeurs) => {
+  const { operation, env } = plan(4, {
+    q_montant_operation: 1000,
+    q_type_operation: type,
+    q_part_capital: 0.25,
+    q_horizon_sortie: 3,
+  });
+  const lignes = lire({ operation, env })['Structure de l’opération']?.split('\n').slice(3, 7);
+  expect(lignes?.map((ligne) => ligne.split(' | ')[1])).toEqual(valeurs);
+});
+
 test('the documents that the investor waits for', () => {
   const dataRoom = [
     { id: 'a', libelle: 'Statuts', fourni: true },
@@ -117,7 +132,7 @@ test('the real accounts: the headings that a year has, and what another year lac
   expect(reels?.split('\n').slice(0, -1)).toEqual([
     '| 2024 | 2025 (3 mois)',
     'Ventes | 1 000 $≈ 2 800 000 FC | à raconter',
-    'Caisse et banque | à raconter | -20 $ (≈ -56 000 FC)',
+    'Caisse et banque | à raconter | -20 $≈ -56 000 FC',
   ]);
   expect(blocChiffresEntreprise({ historique: [] })).toContain('aucun chiffre réel');
 });

@@ -39,12 +39,12 @@ const TYPE_OPERATION: Readonly<Record<TypeOperation, string>> = {
 };
 
 export function blocValorisation(
-  { valorisation, operation, dataRoom, arrondiCdf }: PlanNiveau4,
+  { valorisation, operation, dataRoom, arrondiCdf, env }: PlanNiveau4,
   tauxUsdCdf?: number,
 ): string {
   return [
     valeurEntreprise(valorisation, (montant) => ecrireMontantFc(montant, tauxUsdCdf, arrondiCdf)),
-    structure(operation),
+    structure(operation, env.type_operation === 'dette'),
     emploiDesFonds(operation),
     documentsInvestisseur(dataRoom),
   ].join('');
@@ -125,17 +125,26 @@ function sensibiliteDuDcf(valorisation: Valorisation, base: BaseValorisation): s
   return `<h3>Et si le taux ou la croissance changent ? ${pastille('estime')}</h3>${garder(tableau, note(`Valeurs en ${echapper(libelleBase(base))}.`))}`;
 }
 
-function structure(operation: StructureOperation): string {
+function structure(operation: StructureOperation, pretSeul: boolean): string {
   const { type, montant, partCapitalOfferte, valeurPostMoney, sortie, horizonAns } = operation;
+  // A lender takes no share of the capital: there is nothing to tell.
+  const duCapital = (valeur: ValeurCellule) => (pretSeul ? 'sans objet' : valeur);
+  const apres =
+    type === 'mixte'
+      ? 'non calculée : le montant comprend un prêt'
+      : celluleMontant(valeurPostMoney);
   const tableau = tableauHtml(
     ['Élément', 'Valeur'],
     [
       ['Type d’opération', TYPE_OPERATION[type]],
       ['Montant', ecrireMontant(montant)],
-      ['Part du capital offerte', cellulePart(partCapitalOfferte)],
-      ['Valeur de l’entreprise après l’apport', celluleMontant(valeurPostMoney)],
-      ['Sortie envisagée', sortie || MANQUANT],
-      ['Horizon de sortie', horizonAns === null ? MANQUANT : ans(nombreLisible(horizonAns))],
+      ['Part du capital offerte', duCapital(cellulePart(partCapitalOfferte))],
+      ['Valeur de l’entreprise après l’apport', duCapital(apres)],
+      ['Sortie envisagée', duCapital(sortie || MANQUANT)],
+      [
+        'Horizon de sortie',
+        duCapital(horizonAns === null ? MANQUANT : ans(nombreLisible(horizonAns))),
+      ],
     ],
   );
   return `<h2>Structure de l’opération</h2>${tableau}`;

@@ -2,7 +2,8 @@ import { plan } from '../../testing/planEssai';
 import { blocFinances } from './blocsNiveau2';
 import { blocPlanFinancement } from './financement';
 import { lireRubriques } from '../../testing/lectureEssai';
-import { ecrireMontantFc } from './tableau';
+import { quincaillerie } from '../data/quincaillerie';
+import { ecrireMontant, ecrireMontantFc } from './tableau';
 
 const PLAN = plan(2, {});
 
@@ -18,9 +19,17 @@ test('twelve months from the present one, three years, and what it takes to brea
   );
 });
 
+test('the start-up needs that no line names are explained', () => {
+  const depot = plan(3, {}, { modele: quincaillerie });
+  expect(blocPlanFinancement(depot.planFinancement, ecrireMontant)).toMatch(
+    /Autres besoins de départ<[^]*Les autres besoins de départ : la marchandise/,
+  );
+  expect(blocPlanFinancement(PLAN.planFinancement, ecrireMontant)).not.toContain('autres besoins');
+});
+
 test.each([
   [-250, 'Financement insuffisant : il manque 250 $ (≈ 700 000 FC).'],
-  [0, 'Les ressources couvrent le besoin (marge de 0 $ (≈ 0 FC)).'],
+  [29, 'Les ressources couvrent le besoin (marge de 29 $, soit ≈ 81 200 FC).'],
 ])('needs beside resources, %i apart', (ecart, phrase) => {
   const html = blocPlanFinancement(
     {

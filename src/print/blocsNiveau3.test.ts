@@ -64,7 +64,7 @@ test.each([
     ecrit: plan(3, DEMANDE, { offre: offreEssai('o', { nature: 'subvention' }) }),
     bandeaux: [0, 0],
     resultat: 'Résultat net',
-    sensibilite: /sans objet \(pas de prêt\)/,
+    sensibilite: /^(?![^]*Taux du prêt)[^]*sans objet \(pas de prêt\)/,
     situations: /Comme prévu \| sans objet \(pas de prêt\) \| /,
     tresorerie: /^Mois/,
     echeancier: /^Aucun prêt à rembourser\.$/,

@@ -174,6 +174,7 @@ function sensibiliteHypotheses(plan: PlanBancaire): string {
   const { pretIncomplet } = finance;
   const marque = marqueHypothese(pret);
   const tauxSuppose = rentabilite.tauxVanStatut === 'hypothese' ? 'hypothese' : null;
+  const aUnTaux = !pretIncomplet && pret.statut !== 'sans_pret';
   const duPret = <T>(...cellules: readonly T[]) => (pretIncomplet ? [] : cellules);
   const tableau = tableauHtml(
     [
@@ -184,7 +185,7 @@ function sensibiliteHypotheses(plan: PlanBancaire): string {
       ...duPret({ t: 'DSCR min.', m: marque }, { t: 'Trésorerie min.', m: marque }),
     ],
     sensibilite
-      .filter(({ variable }) => !pretIncomplet || variable !== 'tauxPret')
+      .filter(({ variable }) => variable !== 'tauxPret' || aUnTaux)
       .map(({ variable, variation, van, tri, triStatut, dscrMin, tresorerieMin }) => [
         VARIABLE[variable],
         `${variation > 0 ? '+' : ''}${nombreLisible(variation * 100)} %`,

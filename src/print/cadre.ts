@@ -21,8 +21,15 @@ type PlanTitre = Pick<Plan, 'niveau' | 'nomProjet' | 'metier' | 'ville' | 'dateJ
 export function pageHtml(titre: string, style: string, corps: string): string {
   return `<!doctype html>
 <html lang="fr"><head><meta charset="utf-8"><title>${echapperHtml(titre)}</title><style>${style}</style></head><body>
-${corps}
+${apostrophes(corps)}
 </body></html>`;
+}
+
+/** Her words and the app's come with either apostrophe: a paragraph that holds both keeps one. */
+function apostrophes(html: string): string {
+  return html.replace(/<(p|td|li)\b[^]*?<\/\1>/g, (paragraphe) =>
+    paragraphe.includes('’') ? paragraphe.replace(/(?<=\p{L})(?:'|&#39;)/gu, '’') : paragraphe,
+  );
 }
 
 export function pagePlan(plan: PlanTitre, corps: string): string {

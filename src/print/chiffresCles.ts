@@ -1,4 +1,5 @@
 /** The four figures that open a plan, with what each one rests on. */
+import { estEnActivite } from '../engine/formulas/calculer';
 import { nombreConnu } from '../engine/formulas/nombreConnu';
 import type { Plan } from '../engine/plan/plan';
 import { PROPOSITIONS_PIECES } from '../engine/papers/propositionsPieces';
@@ -30,7 +31,7 @@ export function blocChiffresCles(
   return `<div class="cles">
 ${cle(`Ventes par mois${marque(ventes)}`, chiffres.ventesMois, ventes)}
 ${cle(`Reste à la fin du mois${marque(BENEFICE)}`, chiffres.beneficeMois, BENEFICE)}
-${cle('Besoin total pour démarrer', besoinTotal(plan))}
+${cle(estEnActivite(plan.env) ? 'Besoin total' : 'Besoin total pour démarrer', besoinTotal(plan))}
 ${cle('Montant demandé', montantDemande(plan), DEMANDE)}
 </div>`;
 }

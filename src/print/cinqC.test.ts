@@ -98,10 +98,32 @@ test.each([
   );
 });
 
-test.each([
-  [false, true, /Le dossier n’est pas encore recevable : [^\n]*$/],
-  [true, true, /Dossier recevable, fondé sur une estimation de ton bénéfice\.$/],
-  [true, false, /\nestimé Fondé sur une estimation de ton bénéfice\.$/],
-])('a file acceptable: %s, on an estimate: %s', (recevable, fondeSurEstimation, fin) => {
-  expect(lire(avec({}, { recevable, fondeSurEstimation }))).toMatch(fin);
+describe('what the lender reads under the table', () => {
+  const dit = {
+    q_experience: 'plus_3_ans',
+    q_montant_sollicite: 1200,
+    q_apport: 300,
+    q_duree: 12,
+    q_taux: 0.24,
+    'x:autres_revenus_menage_usd': 100,
+    'x:depenses_menage_mensuelles_usd': 80,
+    'x:credits_en_cours_mensuels_usd': 20,
+    'x:personnes_a_charge': 2,
+    'x:caution_personne': true,
+    'x:antecedents_credit': 'aucun',
+    'x:objet_credit': 'Un four',
+  };
+
+  test('the estimate once, and no word of acceptance under an instalment too high', () => {
+    const { cinqC } = plan(3, dit);
+    expect(cinqC).toMatchObject({ recevable: true, capacite: { verdict: 'non_supportable' } });
+    const lu = lire(cinqC);
+    const fin = lu.slice(lu.indexOf('L’échéance demandée dépasse'));
+    expect(fin.match(/estimation/g)).toHaveLength(1);
+    expect(fin).not.toMatch(/recevable|\bton\b/);
+  });
+
+  test('a file that lacks facts says so', () => {
+    expect(lire(RIEN_DIT)).toMatch(/Le dossier n’est pas encore recevable : [^\n]*$/);
+  });
 });

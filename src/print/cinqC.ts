@@ -3,7 +3,6 @@ import type { CapaciteRemboursement } from '../engine/finances/capaciteRembourse
 import type { CritereCinqC, EvaluationCinqC } from '../engine/finances/cinqC';
 import { nombreLisible, texte, usd } from '../engine/formulas/format';
 import {
-  MENTION_ESTIMATION_BENEFICE,
   MENTION_OFFRE,
   MENTION_QUOTITE,
   MOT_VERDICT,
@@ -116,24 +115,15 @@ function reste(
   };
 }
 
-function conclusions({ capacite, recevable, fondeSurEstimation }: EvaluationCinqC): string {
+/** The conclusion says that it rests on an estimate; whether the loan is granted is the reader's to say. */
+function conclusions({ capacite, recevable }: EvaluationCinqC): string {
   const { verdict, conclusion, verdictHypotheseOffre } = capacite;
   const avecOffre = phraseVerdictOffre(verdictHypotheseOffre);
   return [
     `<p class="verdict">${verdict ? `<b>${echapper(MOT_VERDICT[verdict])}.</b> ` : ''}${echapper(conclusion)}</p>`,
-    capacite.fondeSurEstimation
-      ? `<p>${pastille('estime')} ${echapper(MENTION_ESTIMATION_BENEFICE)}</p>`
-      : '',
     avecOffre ? `<p class="verdict">${pastille('hypothese')} ${echapper(avecOffre)}</p>` : '',
-    recevabilite(recevable, fondeSurEstimation),
+    recevable
+      ? ''
+      : '<p>Le dossier n’est pas encore recevable : il manque des informations, ou il ne reste rien à la fin du mois.</p>',
   ].join('');
-}
-
-function recevabilite(recevable: boolean, fondeSurEstimation: boolean): string {
-  if (!recevable) {
-    return '<p>Le dossier n’est pas encore recevable : il manque des informations, ou il ne reste rien à la fin du mois.</p>';
-  }
-  return fondeSurEstimation
-    ? `<p>Dossier recevable, ${echapper(MENTION_ESTIMATION_BENEFICE.toLowerCase())}</p>`
-    : '';
 }

@@ -1,6 +1,6 @@
 /** What the project needs money for, beside what pays for it. */
-import type { PlanFinancement } from '../engine/plan/planFinancement';
-import { garder } from './elements';
+import { AUTRES_BESOINS, type PlanFinancement } from '../engine/plan/planFinancement';
+import { garder, note } from './elements';
 import { tableauHtml, type EcrireMontant } from './tableau';
 import { echapper } from './typographie';
 
@@ -35,7 +35,12 @@ export function blocPlanFinancement(
   const phrase =
     ecart < 0
       ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrire(-ecart))}.</p>`
-      : `<p class="ok">Les ressources couvrent le besoin (marge de ${echapper(ecrire(ecart))}).</p>`;
+      : `<p class="ok">Les ressources couvrent le besoin (marge de ${echapper(sansParentheses(ecrire(ecart)))}).</p>`;
+  const autres = besoins.some(({ poste }) => poste === AUTRES_BESOINS)
+    ? note(
+        'Les autres besoins de départ : la marchandise, la caution ou la réserve que les lignes au-dessus ne comptent pas.',
+      )
+    : '';
   return garder(`<h3>Ce dont on a besoin et ce qui finance</h3>
 <div class="deux">
 ${tableau(
@@ -46,5 +51,10 @@ ${tableau(
   'Ce qui finance',
   ressources.map(({ source, montant }) => [SOURCE[source] ?? source, montant]),
 )}
-</div>${phrase}`);
+</div>${autres}${phrase}`);
+}
+
+/** "29 $ (≈ 81 200 FC)", for a place that already stands in brackets. */
+function sansParentheses(montant: string): string {
+  return montant.replace(/ \((.*)\)$/, ', soit $1');
 }

@@ -106,6 +106,20 @@ test('a rewritten text takes the place of the section’s own, even when it is e
   );
 });
 
+test('her apostrophes and the app’s are one in a paragraph', () => {
+  const sections = [section('a', "L'objectif : « l’heure ».\n\nL'été.")];
+  const lue = lireRubriques(htmlDocument({ ...RIEN_DIT[1], sections }, {}))['Rubrique a'];
+  expect(lue).toBe('L’objectif : « l’heure ».\nL&#39;été.');
+});
+
+test.each([
+  ['a_creer', 'Besoin total pour démarrer'],
+  ['agrandir', 'Besoin total'],
+])('the need of a business that is at "%s"', (stade, libelle) => {
+  const html = htmlDocument(plan(1, { q_stade: stade }), {});
+  expect(html).toContain(`<span>${libelle}</span>`);
+});
+
 test('what blocks the plan stands in one frame, before the sections', () => {
   const blocages = ['Trop jeune.', 'Trop loin.'].map((message) => ({ id: message, message }));
   const avec = htmlDocument({ ...RIEN_DIT[1], blocages }, {});

@@ -21,7 +21,7 @@ export type EcrireMontant = (montant: Montant) => string;
 
 /** A dollar amount with its francs, as `usdCdf` writes them, once typeset. */
 const AVEC_FRANCS =
-  /^(-?[\d \u00A0,.]+\u00A0\$) \((≈\u00A0[\d \u00A0,.]+\u00A0FC)\)( \([^()]*\))?$/;
+  /^(-?[\d \u00A0,.]+\u00A0\$) \((≈\u00A0-?[\d \u00A0,.]+\u00A0FC)\)( \([^()]*\))?$/;
 
 /** Percentages and plain numbers are never red, nor is "- 0 $": nothing to subtract. */
 const MONTANT_NEGATIF = /^[-−]\s?(?=[\d\s,]*[1-9])\d[^%]*?(?:\$|FC)/;

@@ -189,7 +189,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     gabarit: phrases(
       'Associés : {{associes|tableau}}.',
       "Nombre de personnes employées aujourd'hui : {{effectif_actuel|nombre}}.",
-      'Postes, avec le nombre de personnes, le salaire et le nombre de femmes : {{employes|tableau}}.',
+      "Postes, avec le salaire d'une personne : {{employes|tableau}}.",
       'Postes à créer : « {{besoins_futurs_personnel}} ».',
     ),
     consignes_ia: phrases(
@@ -215,7 +215,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'finances',
     titre: 'Les prévisions financières',
     gabarit: phrases(
-      'La première année, les ventes prévues sont de {{ca_mensuel_usd|usd_cdf}} par mois.',
+      'Sur une année pleine, les ventes prévues sont de {{ca_mensuel_usd|usd_cdf}} par mois.',
       'Les achats et les autres coûts qui suivent les ventes prennent {{couts_variables_mensuels_usd|usd_cdf}} par mois, et les dépenses fixes {{charges_fixes_mensuelles_usd|usd_cdf}}.',
       "L'investissement est de {{investissement_total_usd|usd_cdf}}.",
       'Ces chiffres sont estimés avec les prix habituels du métier.',
@@ -283,7 +283,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'impact',
     titre: 'Ce que le projet apporte',
     gabarit: phrases(
-      'Emplois annoncés : {{emplois_crees|nombre}} en tout, {{emplois_femmes|nombre}} pour des femmes et {{emplois_jeunes|nombre}} pour des jeunes.',
+      'Emplois annoncés : {{emplois_crees|nombre}} en tout, dont {{emplois_femmes|nombre}} pour des femmes et {{emplois_jeunes|nombre}} pour des jeunes.',
       'Les achats faits au Congo sont estimés à {{part_achats_locaux|pourcent}} du total.',
       'Autres effets : « {{autres_effets}} ».',
     ),
@@ -351,7 +351,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: "L'organisation",
     gabarit: phrases(
       'Les décisions sont prises par {{nom_complet}}.',
-      'Postes, avec le nombre de personnes, le salaire et le nombre de femmes : {{employes|tableau}}.',
+      "Postes, avec le salaire d'une personne : {{employes|tableau}}.",
       "Mission de l'équipe : « {{mission}} ».",
     ),
     consignes_ia: phrases(
@@ -461,7 +461,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
       "Type d'opération : « {{type_operation|libelle}} ».",
       'Le montant est de {{montant_operation_usd|usd_cdf}}.',
       'La part du capital offerte est de {{part_capital_offerte|pourcent}}.',
-      "Après l'opération, la valeur de l'entreprise est de {{valeur_post_money_usd|usd_cdf}}.",
+      "À ce prix, l'entreprise vaut {{valeur_post_money_usd|usd_cdf}} après l'opération.",
       "Emploi de l'argent : {{emplois_fonds|tableau}}.",
       "Sortie prévue pour l'investisseur : « {{sortie_envisagee|libelle}} ».",
       "Nombre d'années avant la sortie : {{horizon_sortie_ans|nombre}}.",

@@ -58,17 +58,23 @@ export function constatCollateral(dites: Environnement, garanties: Valeur | unde
   if (typeof groupe_solidaire === 'boolean') {
     phrases.push(groupe_solidaire ? "membre d'un groupe solidaire" : 'pas de groupe solidaire');
   }
-  if (Array.isArray(garanties)) {
-    // A person who answers for the loan is no asset.
-    const nombre = garanties.filter(
-      (garantie) => !estFiche(garantie) || garantie.type_garantie !== 'caution_personne',
-    ).length;
+  const biens = biensEnGarantie(garanties);
+  if (biens) {
+    const nombre = biens.length;
     phrases.push(`${nombre > 0 ? nombre : 'aucun'} bien${nombre > 1 ? 's' : ''} en garantie`);
   }
   const texte = phrases.join(', ');
   return texte
     ? `${texte.charAt(0).toUpperCase()}${texte.slice(1)}.`
     : 'Les garanties sont à raconter.';
+}
+
+/** A person who answers for the loan is no asset. Null until told. */
+export function biensEnGarantie(garanties: Valeur | undefined): readonly Valeur[] | null {
+  if (!Array.isArray(garanties)) return null;
+  return garanties.filter(
+    (garantie) => !estFiche(garantie) || garantie.type_garantie !== 'caution_personne',
+  );
 }
 
 export function constatConditions(dites: Environnement, pret: ConditionsPret): string {

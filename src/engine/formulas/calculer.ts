@@ -84,10 +84,13 @@ function calculerAvecProfil(
   }
   Object.assign(env, faitsCommuns(reponses));
   // A business at work sells from the first month.
-  const { stade_projet: stade } = env;
-  if (estDite(stade) && stade !== 'a_creer') env.delai_demarrage_mois = 0;
+  if (estEnActivite(env)) env.delai_demarrage_mois = 0;
   const erreurs = calculerVariables(modele.variables_calculees, env, 0);
   return { env, profil, erreurs };
+}
+
+export function estEnActivite({ stade_projet: stade }: Environnement): boolean {
+  return estDite(stade) && stade !== 'a_creer';
 }
 
 function valeurSansReponse({ type, valeur_defaut }: QuestionEntretien): Valeur {

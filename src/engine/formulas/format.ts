@@ -67,8 +67,12 @@ export function dateLisible(date: string): string {
 }
 
 /** "1,5 an", "2 ans": a French plural begins at two. Takes the number as it is written, once rounded. */
+export function compte(nombre: string, nom: string): string {
+  return `${nombre} ${nom}${/^-?[01](?:,|$)/.test(nombre) ? '' : 's'}`;
+}
+
 export function ans(nombre: string): string {
-  return `${nombre} an${/^-?[01](?:,|$)/.test(nombre) ? '' : 's'}`;
+  return compte(nombre, 'an');
 }
 
 export function mois(duree: number): string {

@@ -2,7 +2,18 @@
 import type { Langue, Modele, OptionReponse, Valeur } from '../../data/schema';
 import type { QuestionSocle, SousQuestion } from '../../data/schema-socle';
 import { estFiche, type Fiche } from './fiche';
-import { ans, cdf, dateLisible, mois, nombreLisible, pourcent, texte, usd, usdCdf } from './format';
+import {
+  ans,
+  cdf,
+  compte,
+  dateLisible,
+  mois,
+  nombreLisible,
+  pourcent,
+  texte,
+  usd,
+  usdCdf,
+} from './format';
 import { nomSeul } from './nomSeul';
 import { PASSEE, type Environnement } from './reponses';
 
@@ -31,6 +42,9 @@ const HABILLAGES: ReadonlyMap<string, (ecrit: string) => string> = new Map([
   ['salaire_mensuel_usd', (ecrit) => `${ecrit} par mois`],
   ['experience_annees', (ecrit) => `${ans(ecrit)} d'expérience`],
   ['part_pourcent', (ecrit) => `${ecrit} % des parts`],
+  ['nombre', (ecrit) => compte(ecrit, 'personne')],
+  ['femmes', (ecrit) => (ecrit === '0' ? 'aucune femme' : `dont ${compte(ecrit, 'femme')}`)],
+  ['part_ventes', (ecrit) => ecrit.toLowerCase()],
 ]);
 
 const VARIABLES_DE_NOM: ReadonlySet<string> = new Set(['nom_projet', 'nom_entreprise']);
@@ -177,11 +191,13 @@ function sansOption(nom: string, valeur: Valeur, type?: SousQuestion['type']): s
   return type === 'date' && typeof valeur === 'string' ? dateLisible(valeur) : enClair(valeur);
 }
 
-/** The entries of a list item that can be read. */
+/** The entries of a list item that can be read. A person who answers for a loan has no price. */
 function entrees(fiche: Fiche): readonly (readonly [string, Valeur])[] {
   return Object.entries(fiche).filter(
-    ([, valeur]) =>
-      aEcrire(valeur) !== null && !(typeof valeur === 'string' && REFERENCE.test(valeur)),
+    ([nom, valeur]) =>
+      aEcrire(valeur) !== null &&
+      !(typeof valeur === 'string' && REFERENCE.test(valeur)) &&
+      !(nom === 'valeur_usd' && valeur === 0),
   );
 }
 

@@ -114,6 +114,15 @@ describe('list rows', () => {
       ],
       "\n• Awa (1 an d'expérience)\n• Jo (12 ans d'expérience)",
     ],
+    [
+      'fr',
+      [
+        { poste: 'Boulanger', nombre: 2, salaire_mensuel_usd: 100, femmes: 1 },
+        { poste: 'Gardien', nombre: 1, femmes: 0 },
+        { type_garantie: 'Garante', description: 'Sa sœur', valeur_usd: 0 },
+      ],
+      '\n• Boulanger (2 personnes, 100 $ par mois, dont 1 femme)\n• Gardien (1 personne, aucune femme)\n• Garante (Sa sœur)',
+    ],
   ])('in %s', (langue, lignes, attendu) => {
     const rempli = formaterValeur(contexte({ credits: lignes }, { langue }), 'credits', 'tableau');
     expect(rempli).toBe(attendu);

@@ -23,6 +23,14 @@ const modele = modeleEssai({
       condition: 'loue',
       texte: fr('Le loyer est de {{defaut}} à {{ville}} ?'),
     }),
+    question('four', 'montant', {
+      condition: 'loue',
+      texte: fr("Un four coûte environ {{defaut}} à {{ville}}. C'est ton prix ?"),
+    }),
+    question('salaire', 'montant', {
+      condition: 'loue',
+      texte: fr("On paie environ {{defaut}} par mois. C'est ça ?"),
+    }),
     question('photo', 'photo'),
     question('age', 'nombre', { texte: fr('Quel âge as-tu ?') }),
     question('avance', 'texte', { niveau: 3 }),
@@ -66,6 +74,12 @@ test('each untold fact once, the trade’s first, under the name that a story gi
     'nif: nif',
     'libre: Et … ?',
   ]);
+});
+
+test('a price that is proposed reads as a blank to fill', () => {
+  const lus = manquants({ q_loue: true });
+  expect(lus).toContain('four: Un four coûte environ …');
+  expect(lus).toContain('salaire: On paie environ … par mois');
 });
 
 test('a question that does not apply is no fact to tell', () => {

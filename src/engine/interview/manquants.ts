@@ -58,6 +58,11 @@ export function nomDuFait(
   );
 }
 
+/** "Un four coûte environ {{defaut}} à {{ville}}. C'est ton prix ?": without the figure, nothing is asked. */
+const PROPOSITION = /^([^]*\{\{defaut\}\}[^.]*?)(?: à \{\{ville\}\})?\.\s[^]*$/;
+
 function questionEnClair(question: { readonly texte: TexteLocalise }, langue: Langue): string {
-  return texte(question.texte, langue).replace(/\{\{[^]*?\}\}/g, '…');
+  return texte(question.texte, langue)
+    .replace(PROPOSITION, '$1')
+    .replace(/\{\{[^]*?\}\}/g, '…');
 }

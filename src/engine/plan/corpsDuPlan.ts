@@ -14,10 +14,11 @@ import {
   type Justification,
   type PieceCochee,
 } from '../papers/reglesPieces';
+import { valeurDe, type ContexteRemplissage } from '../formulas/formaterValeur';
 import { nomProjet } from '../interview/nomProjet';
 import { remplir, remplirPhrases } from '../formulas/remplir';
 import { estDite, type Environnement } from '../formulas/reponses';
-import { sectionsDuPlan } from './sections';
+import { sectionsDuPlan, type SectionARemplir } from './sections';
 import type { SujetPlan } from './sujetPlan';
 
 export interface SectionPlan {
@@ -88,19 +89,33 @@ export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boole
 
 function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly SectionPlan[] {
   const { modele, socle, programme, niveau, langue, offre } = sujet;
-  const contexte = {
-    ...contexteProgramme(modele, programme, env, langue),
-    absent: 'à raconter',
+  const contexte = contexteProgramme(modele, programme, env, langue);
+  return sectionsDuPlan(socle, modele, niveau, offre).map(({ entree, ...section }) => ({
+    cle: entree.cle,
+    source: entree.source,
+    ...remplirSection(section, contexte),
+  }));
+}
+
+/** A plan and an offer's dossier write the same facts alike. */
+export function remplirSection(
+  { titre, gabarit, consignes_ia }: Omit<SectionARemplir, 'entree'>,
+  contexte: ContexteRemplissage,
+): Pick<SectionPlan, 'titre' | 'texte' | 'consignes_ia'> {
+  const avecAbsents = { ...contexte, absent: 'à raconter' };
+  const nomme = valeurDe(contexte.env, 'nom_projet') !== null;
+  return {
+    titre,
+    texte: remplirPhrases(nomme ? gabarit : sansNom(gabarit), avecAbsents),
+    consignes_ia: remplir(consignes_ia, avecAbsents),
   };
-  return sectionsDuPlan(socle, modele, niveau, offre).map(
-    ({ entree, titre, gabarit, consignes_ia }) => ({
-      cle: entree.cle,
-      source: entree.source,
-      titre,
-      texte: remplirPhrases(gabarit, contexte),
-      consignes_ia: remplir(consignes_ia, contexte),
-    }),
-  );
+}
+
+/** "À raconter est une boulangerie" would say nothing. */
+function sansNom(gabarit: string): string {
+  return gabarit
+    .replace(/^\{\{nom_projet\}\}/, 'Le projet')
+    .replaceAll('{{nom_projet}}', 'le projet');
 }
 
 function avertissement({ modele }: SujetPlan): string | null {

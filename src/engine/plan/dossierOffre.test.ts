@@ -140,14 +140,14 @@ test.each<[NatureOffre, Partial<Offre>, Reponses, object]>([
   expect(finance.indicateurs.apportPart).toBeCloseTo(1 / 3, 9);
 });
 
-test('nothing told: the dossier stands, with its holes and an amount of 0', () => {
+test('nothing told: the dossier stands, with an amount of 0 and no sentence without a fact', () => {
   const { env, pret, sections, alertes } = dossier({}, {});
   expect(env.montant_sollicite_usd).toBe(0);
   expect(pret.manquants).toEqual(['montant', 'taux', 'duree']);
   expect(sections[0]).toEqual({
     cle: 'projet',
     titre: 'PROJET',
-    texte: 'Local : ….',
+    texte: 'À raconter.',
     consignes_ia: 'Dis 0 $.',
   });
   expect(alertes).toEqual([]);
@@ -162,7 +162,7 @@ test('the offer orders the sections, and its own quote the loan', () => {
     { q_montant: 2400, q_local: 'a_moi', ...TERMES },
   );
   expect(sections.map(({ cle, texte }) => [cle, texte])).toEqual([
-    ['pret', ''],
+    ['pret', 'À raconter.'],
     ['projet', 'Local : Chez moi.'],
     ['conditions', 'Taux : 12 %.'],
   ]);
@@ -234,6 +234,8 @@ describe('what she told elsewhere', () => {
     const textes = sections.map(({ texte }) => texte).join();
     expect(textes).toContain("L'échéance de 165 $ dépasse les ");
     expect(textes).toContain('Établissement (Ets)');
+    // The five Cs name the house, though it was told for the full list of guarantees.
+    expect(textes).toContain('Biens donnés en garantie : Maison (À Lemba, valeur 9 000 $).');
     expect(alertes).toEqual([]);
     const modules_requis = ['m_5c_conditions'];
     expect(dossierDe({ modules_requis }).alertes.map(({ regle }) => regle.id)).toEqual([

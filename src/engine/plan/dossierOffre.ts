@@ -8,7 +8,7 @@ import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
 import { parcoursComplet, programmeOffre } from '../interview/parcours';
 import { estDemandee } from './piecesDuPlan';
 import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
-import type { SectionPlan } from './corpsDuPlan';
+import { remplirSection, type SectionPlan } from './corpsDuPlan';
 import type { AnalysePme } from '../finances/pme';
 import type { ConditionsPret } from '../finances/pret';
 import {
@@ -20,7 +20,6 @@ import {
 import { questionsProgramme, type Programme } from '../interview/questionsProgramme';
 import { piecesCochees, type Piece, type PieceCochee } from '../papers/reglesPieces';
 import { reelsDuPlan } from './reelsDuPlan';
-import { remplir } from '../formulas/remplir';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
 import { sujetDuPlan, type DemandePlan } from './sujetPlan';
 
@@ -77,12 +76,11 @@ export function genererDossierOffre(
     finance,
     pret,
     grille: evaluerGrille(programme, env, finance),
-    sections: programme.sections_zr.map(({ cle, titre, gabarit, consignes_ia }) => ({
-      cle,
-      titre,
-      texte: remplir(gabarit, contexte),
-      consignes_ia: remplir(consignes_ia, contexte),
-    })),
+    sections: programme.sections_zr.map((section) => {
+      const { texte, ...reste } = remplirSection(section, contexte);
+      // The lender looks for each of its headings: none stands over nothing.
+      return { cle: section.cle, ...reste, texte: texte || 'À raconter.' };
+    }),
     blocages: sujet.etat.blocages,
     alertes: alertesProgramme(modele, regles, env, langue, null, { reponses }),
     questionsRestantes: questionsRestantesDe(programme, sujet.etat, reponses),

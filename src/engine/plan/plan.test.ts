@@ -92,6 +92,12 @@ test('from nothing, the plan stands on the trade’s figures and says so', () =>
   expect(plan(1, {}, { modele: valide }).avertissementEstimation).toBeNull();
 });
 
+test('a project without a name is "le projet" in its sentences', () => {
+  const textes = plan(2, { q_atouts: ['frais'] }).sections.map(({ texte }) => texte);
+  expect(textes[0]).toMatch(/^Le projet est une boulangerie artisanale, à Kinshasa\./);
+  expect(textes.join('\n')).toContain('Ce qui distingue le projet : « Pain toujours frais ».');
+});
+
 describe('the loan', () => {
   const dit: Reponses = { q_montant_sollicite: 1200, q_duree: 12 };
 
@@ -160,6 +166,14 @@ describe('the loan', () => {
       const textes = plan(niveau, reponses).sections.map(({ texte }) => texte);
       expect(textes.join('\n')).toContain(`Exemple : le montant demandé, remboursé en ${exemple}`);
     }
+  });
+
+  test('nothing left to finance is no loan to repay in an example', () => {
+    const textes = plan(1, { q_apport: 9000 })
+      .sections.map(({ texte }) => texte)
+      .join('\n');
+    expect(textes).toContain('il reste 0 $ (≈ 0 FC) à financer.');
+    expect(textes).not.toContain('Exemple');
   });
 
   test.each([1, 2, 3] as const)('a grant is not repaid, and level %i never says so', (niveau) => {

@@ -12,6 +12,9 @@ import type { Environnement } from '../formulas/reponses';
 
 export type SourceFinancement = 'apport' | 'pret' | 'subvention' | 'fonds_propres' | 'mixte';
 
+/** What a trade needs beside its equipment, as far as no other line counts it. */
+export const AUTRES_BESOINS = 'Autres besoins de départ';
+
 export interface BesoinFinancement {
   readonly poste: string;
   readonly montant: number;
@@ -50,7 +53,6 @@ export function planFinancementDe(
   return { besoins, ressources, ecart: ecartAuCent(total(ressources), total(besoins)) };
 }
 
-/** What else the total holds: a first stock, a deposit, a float, a reserve. */
 function besoinsDe(
   env: Environnement,
   pourTourner: BesoinFinancement,
@@ -58,7 +60,7 @@ function besoinsDe(
   const investissement = num(env, 'investissement_total_usd');
   const besoins = [{ poste: 'Investissement', montant: investissement }, pourTourner];
   const reste = ecartAuCent(num(env, 'besoin_total_usd'), total(besoins));
-  return reste > 0 ? [...besoins, { poste: 'Autres besoins de départ', montant: reste }] : besoins;
+  return reste > 0 ? [...besoins, { poste: AUTRES_BESOINS, montant: reste }] : besoins;
 }
 
 function argentDemande(
