@@ -9,10 +9,15 @@ const metro = getDefaultConfig(__dirname);
 const { exp } = getConfig(__dirname, { isPublicConfig: true });
 metro.cacheVersion = createHash('sha256').update(JSON.stringify(exp)).digest('hex');
 
-// Expo Router can draw Google's icons in a tab bar that we do not use, and would bring their font to
-// every phone: 1 MB.
+const ABSENTS = [
+  // Expo Router can draw Google's icons in a tab bar that we do not use, and would bring their font to
+  // every phone: 1 MB.
+  'expo-symbols',
+  // The gallery is for developers.
+  ...(exp.extra.variante === 'dev' ? [] : ['./VitrineDev']),
+];
 metro.resolver.resolveRequest = (contexte, module, plateforme) =>
-  module === 'expo-symbols'
+  ABSENTS.includes(module)
     ? { type: 'empty' }
     : contexte.resolveRequest(contexte, module, plateforme);
 

@@ -1,8 +1,9 @@
 import { registerRootComponent } from 'expo';
 import { Text, View } from 'react-native';
-import { DESSINS_METIER } from '../src/showcase/drawings/dessins';
-import * as scenes from '../src/showcase/drawings/scenes';
+import * as index from '../src/showcase/drawings/dessins';
 import { illustration, palettes, type NomPalette } from '../src/design/theme/palettes';
+
+const { DESSINS_METIER, illustrationDuModele, ...dessins } = index;
 
 /** All the drawings side by side, by day and by night: the gallery shows only three of them. */
 registerRootComponent(() => (
@@ -19,7 +20,7 @@ function Planche({ nom }: { readonly nom: NomPalette }) {
   return (
     <View style={[fond, { backgroundColor: palettes[nom].bg }]}>
       <Text style={{ width: '100%', color: palettes[nom].ink }}>{nom}</Text>
-      {Object.entries({ ...DESSINS_METIER, ...scenes }).map(([cle, Dessin]) => (
+      {Object.entries(dessins).map(([cle, Dessin]) => (
         <Dessin key={cle} accessibilityLabel={cle} couleurs={couleurs} />
       ))}
     </View>

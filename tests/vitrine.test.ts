@@ -52,3 +52,32 @@ parcours('the gallery: every kind of control works by keyboard', async (telephon
     expect(await ouvrir.evaluate((bouton) => bouton === document.activeElement)).toBe(true);
   }
 });
+
+parcours('the gallery: its samples answer, and its conversation leads home', async (telephone) => {
+  const { page, toucher } = telephone;
+  await telephone.ouvrir('/vitrine');
+
+  await page.getByLabel('Ton métier, avec tes mots').fill('je vends du savon');
+  const autre = page.getByLabel('Ton métier (avec micro)');
+  expect(await autre.inputValue()).toBe('je vends du savon');
+
+  const confirmer = page.getByRole('button', { name: "Oui, c'est ça : Prix d'un pain" });
+  const confirmes = page.getByRole('button', { name: 'Confirmé' });
+  await confirmer.tap();
+  await confirmer.waitFor({ state: 'detached' });
+  await confirmes.last().tap();
+  await confirmes.first().tap();
+  await confirmer.waitFor();
+
+  const feuille = page.getByRole('dialog', { name: 'Les 15 métiers' });
+  await toucher('Les 15 métiers');
+  expect(await feuille.count()).toBe(0);
+  for (const name of ['Boulangerie', 'Poulets de chair', 'Boutique']) {
+    await toucher('Ouvrir la feuille du bas');
+    await feuille.getByRole('button', { name }).tap();
+    await feuille.waitFor({ state: 'detached' });
+  }
+
+  await page.getByRole('button', { name: 'Retour' }).last().tap();
+  await page.waitForURL('/');
+});

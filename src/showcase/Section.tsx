@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { SectionDoc, type SectionDocProps } from '../design/blocs/SectionDoc';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
@@ -13,10 +13,19 @@ export function Section(section: SectionDocProps) {
 
 /** Small components side by side. */
 export function Rangee({ children }: { readonly children: ReactNode }) {
-  return <View style={useStyles(fabrique).rangee}>{children}</View>;
+  const styles = useStyles(fabrique);
+  return (
+    <View style={styles.rangee}>
+      {/* Some of them would hold to the top of their line. */}
+      {Children.map(children, (un) => (
+        <View style={styles.place}>{un}</View>
+      ))}
+    </View>
+  );
 }
 
 const fabrique = fabriqueStyles(({ espace }) => ({
   section: { paddingTop: espace.s },
   rangee: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: espace.s },
+  place: { maxWidth: '100%' },
 }));

@@ -9,6 +9,8 @@ import { SelecteurLangue } from '../design/kit/SelecteurLangue';
 import { Texte } from '../design/kit/Texte';
 import { TexteTitre } from '../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
+import { Frise } from '../interview/conversation/Frise';
+import type { PartieFrise } from '../interview/conversation/parties';
 import { rien } from './rien';
 import { Section } from './Section';
 
@@ -17,6 +19,24 @@ const LANGUES = [
   { id: 'ln', libelle: 'LN' },
 ];
 
+const VIDE = { remplissage: 0, faite: false, courante: false };
+const FAITE = { remplissage: 1, faite: true, courante: false };
+const COURANTE = { faite: false, courante: true };
+
+const QUATRE_PARTIES: readonly PartieFrise[] = [
+  { libelle: 'Toi', ...FAITE },
+  { libelle: 'Ton activité', ...COURANTE, remplissage: 0.5 },
+  { libelle: 'Tes ventes', ...VIDE },
+  { libelle: 'Tes coûts', ...VIDE },
+];
+
+/** Too many for their names to show. */
+const NEUF_PARTIES: readonly PartieFrise[] = [
+  ...[FAITE, FAITE, FAITE],
+  { ...COURANTE, remplissage: 0.4 },
+  ...[VIDE, VIDE, VIDE, VIDE, VIDE],
+].map((partie, i) => ({ ...partie, libelle: `Partie ${i + 1}` }));
+
 export function SectionHeros() {
   const styles = useStyles(fabrique);
   return (
@@ -24,6 +44,7 @@ export function SectionHeros() {
       <Heros>
         <Texte style={styles.partie}>Partie 2 sur 4 · Ton activité</Texte>
         <TexteTitre variante="titreHeros">Encore 6 questions pour ton plan de base</TexteTitre>
+        <Frise parties={QUATRE_PARTIES} accessibilityLabel="Partie 2 sur 4 : Ton activité" />
         <Bouton titre="Continuer" onPress={rien} />
         <Bouton titre="Plus tard" variante="discret" onPress={rien} />
       </Heros>
@@ -31,6 +52,7 @@ export function SectionHeros() {
         <TexteTitre variante="chiffreHeros" numberOfLines={1} adjustsFontSizeToFit>
           384 000 FC
         </TexteTitre>
+        <Frise parties={NEUF_PARTIES} accessibilityLabel="Partie 4 sur 9" />
         <BarreProgression faits={3} total={6} libelle="Partie 3 sur 6" />
         <View style={styles.rangee}>
           <PastilleIcone icone={Icones.Ampoule} ton="doux" />

@@ -2,6 +2,7 @@ import { SectionCartes } from './SectionCartes';
 import { SectionEnTete } from './SectionEnTete';
 import { SectionHeros } from './SectionHeros';
 import { SectionPastilles } from './SectionPastilles';
+import { SectionTuiles } from './SectionTuiles';
 
 export function SectionModele2() {
   return (
@@ -10,6 +11,7 @@ export function SectionModele2() {
       <SectionHeros />
       <SectionPastilles />
       <SectionCartes />
+      <SectionTuiles />
     </>
   );
 }

@@ -5,9 +5,10 @@ import { Texte } from '../design/kit/Texte';
 import { useTheme } from '../design/theme/useTheme';
 import { rien } from './rien';
 import { Section } from './Section';
-import { SectionFeuilleEnvoi } from './SectionFeuilleEnvoi';
+import { SectionMentions } from './SectionMentions';
 import { SectionMicro } from './SectionMicro';
 import { SectionModele2 } from './SectionModele2';
+import { SectionTitres } from './SectionTitres';
 import { SectionsBoutons } from './SectionsBoutons';
 import { SectionsConversation } from './SectionsConversation';
 import { SectionsMetiers } from './SectionsMetiers';
@@ -33,12 +34,13 @@ export function VitrineDev() {
       }
     >
       <SectionModele2 />
+      <SectionTitres />
       <SectionsBoutons />
       <SectionMicro />
+      <SectionMentions />
       <SectionsConversation />
       <SectionsReglages />
       <SectionsMetiers />
-      <SectionFeuilleEnvoi />
       <Section titre="Fin">
         <Texte style={[texte.mini, { color: c.muted }]}>Fin de la vitrine.</Texte>
       </Section>

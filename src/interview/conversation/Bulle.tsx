@@ -39,7 +39,6 @@ export function Bulle({
         <Presse
           role="button"
           aria-label={libelleEcouter}
-          hitSlop={4}
           onPress={onEcouter}
           style={styles.place}
           styleInterne={styles.ecouter}
@@ -82,7 +81,8 @@ const fabrique = fabriqueStyles(({ c, espace, ombre, poids, rayon, taille, texte
   },
   corps: { ...texte.corps, color: c.ink },
   fort: { fontWeight: poids.gras },
-  place: { alignSelf: 'flex-start' },
+  // The finger may land a little beside it, in a browser too.
+  place: { alignSelf: 'flex-start', margin: -espace.xs, padding: espace.xs },
   ecouter: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,6 +7,7 @@ import { Photo } from '../../design/kit/Photo';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import type { ClePhoto } from '../../design/photos/photos';
+import { illustration } from '../../design/theme/palettes';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 import type { DessinMetier } from './dessin';
@@ -63,12 +64,13 @@ function Image({ photo, icone, dessin: Dessin }: Visuel) {
     return <Photo id={photo} largeur={cote} hauteur={cote} rayon="pastille" />;
   }
   if (icone) return <PastilleIcone icone={icone} taille="l" />;
+  if (!Dessin) return null;
+  const cote = taille.dessinResultat;
   return (
-    Dessin && (
-      <View style={styles.carre}>
-        <Dessin width={taille.dessinResultat} height={taille.dessinResultat} decoratif />
-      </View>
-    )
+    <View style={styles.carre}>
+      {/* The square is white by night too. */}
+      <Dessin width={cote} height={cote} decoratif couleurs={illustration.clair} />
+    </View>
   );
 }
 

@@ -1,7 +1,10 @@
-/** Where screens take a trade's drawing. */
+/** Where screens take a drawing: by its name, or by its trade. */
 import { DESSIN_METIER, type CleDessin } from '../../design/theme/dessinMetier';
 import type { Dessin } from './creerDessin';
 import * as metiers from './metiers';
+
+export * from './metiers';
+export * from './scenes';
 
 export const DESSINS_METIER: Readonly<Record<CleDessin, Dessin>> = {
   boulangerie: metiers.MetierBoulangerie,

@@ -1,47 +1,9 @@
-/** A small drawing for each trade. Their names are the trades': `import * as Dessins from …`. */
+/** A small drawing for each trade. */
 import { Circle, Ellipse, Path, Rect } from 'react-native-svg';
-import { creerDessin, type Parties } from './creerDessin';
+import { creerDessin } from './creerDessin';
+import { boulangerie, couture, motoTaxi } from './partiesMetier';
 
 const TOILE = { largeur: 64, hauteur: 64 };
-
-export const boulangerie: Parties = (c) => (
-  <>
-    <Rect
-      x={7}
-      y={13}
-      width={52}
-      height={17}
-      rx={8.5}
-      fill={c.sable}
-      transform="rotate(-18 33 21)"
-    />
-    <Path d="M11 51a2 2 0 0 1-2-2C9 36 19 28 32 28s23 8 23 21a2 2 0 0 1-2 2Z" fill={c.ocre} />
-    <Path d="M20 37l4 7M30 34l4 8M40 35l4 7" />
-    <Path d="M4 52h56" />
-  </>
-);
-
-export const couture: Parties = (c) => (
-  <>
-    <Rect x={6} y={47} width={52} height={8} rx={2} fill={c.ardoise} />
-    <Path d="M42 47V33H26v4H13V23a6 6 0 0 1 6-6h31a5 5 0 0 1 5 5v25Z" fill={c.vertClair} />
-    <Path d="M19.5 37v7" />
-    <Rect x={41} y={7} width={9} height={10} rx={1.5} fill={c.rose} />
-    <Path d="M41 12h9" />
-  </>
-);
-
-export const motoTaxi: Parties = (c) => (
-  <>
-    <Path d="M14 46L24 33h19L33 46H14M24 33l9 13" />
-    <Rect x={13} y={26} width={22} height={7} rx={3.5} fill={c.vert} />
-    <Path d="M50 46L42 20h-7" />
-    <Circle cx={14} cy={46} r={9.5} fill={c.papier} />
-    <Circle cx={14} cy={46} r={2.5} fill={c.trait} stroke="none" />
-    <Circle cx={50} cy={46} r={9.5} fill={c.papier} />
-    <Circle cx={50} cy={46} r={2.5} fill={c.trait} stroke="none" />
-  </>
-);
 
 export const MetierBoulangerie = creerDessin(TOILE, boulangerie);
 export const MetierCouture = creerDessin(TOILE, couture);
@@ -97,20 +59,31 @@ export const MetierMalewa = creerDessin(TOILE, (c) => (
 
 export const MetierManioc = creerDessin(TOILE, (c) => (
   <>
-    <Path d="M11 31C3 24 4 12 13 6c8 7 8 18-2 25Zm0 0l2-14" fill={c.vert} />
-    <Path d="M6 43C19 38 33 24 48 12l9 11C41 32 24 43 6 43Z" fill={c.terre} />
-    <Ellipse cx={52.5} cy={17.5} rx={4} ry={7} fill={c.papier} transform="rotate(-39 52.5 17.5)" />
-    <Path d="M9 58c14-4 28-14 41-24l8 12C43 53 26 59 9 58Z" fill={c.ocre} />
-    <Ellipse cx={54} cy={40} rx={4} ry={7.2} fill={c.papier} transform="rotate(-34 54 40)" />
+    <Path d="M13 31C4 25 4 12 14 5c9 7 9 19-1 26Zm0 0l1-15" fill={c.vert} />
+    <Path d="M6 46C12 32 27 32 46 14l9 10C42 40 24 50 6 46Z" fill={c.terre} />
+    <Ellipse cx={50.5} cy={19} rx={4.5} ry={7} fill={c.papier} transform="rotate(-42 50.5 19)" />
+    <Path d="M10 60c6-12 20-12 38-25l9 11C45 58 27 64 10 60Z" fill={c.ocre} />
+    <Ellipse
+      cx={52.5}
+      cy={40.5}
+      rx={4.5}
+      ry={7}
+      fill={c.papier}
+      transform="rotate(-39 52.5 40.5)"
+    />
   </>
 ));
 
 export const MetierMaraichage = creerDessin(TOILE, (c) => (
   <>
     <Path d="M47 42C41 28 46 14 58 7c4 14 1 28-11 35Zm0 0c1-9 4-17 7-23" fill={c.vert} />
-    <Circle cx={18} cy={31} r={10} fill={c.tomate} />
-    <Circle cx={37} cy={33} r={8.5} fill={c.tomate} />
-    <Path d="M18 21v-7M37 24.5v-6" stroke={c.vert} strokeWidth={2.5} />
+    <Ellipse cx={18} cy={31} rx={11} ry={9.5} fill={c.tomate} />
+    <Ellipse cx={38} cy={33} rx={9} ry={8} fill={c.tomate} />
+    <Path
+      d="M18 23v-6M12 22l6 2.5 6-2.5M38 26v-5M33 25.5l5 2 5-2"
+      stroke={c.vert}
+      strokeWidth={2.5}
+    />
     <Rect x={5} y={38} width={54} height={19} rx={6} fill={c.terre} />
     <Path d="M12 48h40" />
   </>
@@ -120,7 +93,10 @@ export const MetierMenuiserie = creerDessin(TOILE, (c) => (
   <>
     <Rect x={5} y={45} width={54} height={12} rx={2} fill={c.terre} />
     <Path d="M11 49h18M27 53h25" />
-    <Path d="M15 27L53 5l5 9-34 26Z" fill={c.ardoise} />
+    <Path
+      d="M14 25L54 4L58 10l-0.7 4 -4 0 -0.7 4 -4 0 -0.7 4 -4 0 -0.7 4 -4 0 -0.7 4 -4 0 -0.7 4 -4 0 -0.7 4 -4 0Z"
+      fill={c.ardoise}
+    />
     <Rect
       x={8.5}
       y={25}

@@ -2,7 +2,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import type { CouleursIllustration } from '../../design/theme/palettes';
 import { creerDessin, type Parties } from './creerDessin';
-import { boulangerie, couture, motoTaxi } from './metiers';
+import { boulangerie, couture, motoTaxi } from './partiesMetier';
 
 const SCENE = { largeur: 240, hauteur: 180 };
 const POINTILLE = '3 4';
@@ -19,10 +19,10 @@ export const AccueilMetierPlan = creerDessin(
       ))}
       <G stroke={c.vert} strokeWidth={2.5}>
         <Path
-          d="M66 38c30 0 34 52 54 52M66 90h54M66 142c30 0 34-52 54-52"
+          d="M64 38c32 0 32 52 62 52M64 90h62M64 142c32 0 32-52 62-52"
           strokeDasharray={POINTILLE}
         />
-        <Path d="M118 82l9 8l-9 8" />
+        <Path d="M117 81l9 9l-9 9" />
       </G>
       <Path
         d="M142 24a6 6 0 0 1 6-6h54l22 22v116a6 6 0 0 1-6 6h-70a6 6 0 0 1-6-6Z"
@@ -164,8 +164,8 @@ export const MotifDocumentNiveau = creerDessin({ largeur: 38, hauteur: 44, trait
     <Barres
       x={8}
       pied={37}
-      largeur={6}
-      ecart={2}
+      largeur={5}
+      ecart={3.5}
       hauteurs={[7, 12, 18]}
       teintes={[c.vertClair, c.rose, c.vert]}
     />
