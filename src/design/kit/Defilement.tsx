@@ -1,13 +1,16 @@
-import { createContext, use, useEffect, useRef, type ReactNode, type RefObject } from 'react';
+import { createContext, use, useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { espace } from '../theme/jetons';
 
 /** Read when it is needed: a field may have the focus before all that is around it is drawn. */
 type Partie = RefObject<View | null> | null;
 
+/** "debut": what she must see when the column opens. "question": while she types below the column. */
+type Repere = 'debut' | 'question';
+
 interface Regard {
   readonly garder: (partie: Partie) => void;
-  readonly reperer: (partie: Partie) => void;
+  readonly reperer: (repere: Repere, partie: Partie) => void;
 }
 
 const ContexteDefilement = createContext<Regard>({ garder: () => {}, reperer: () => {} });
@@ -20,15 +23,16 @@ export function useGarderEnVue(): Regard['garder'] {
   return use(ContexteDefilement).garder;
 }
 
-/** For the part that she still has to see when she types below the column. */
-export function useRepere(): RefObject<View | null> {
+/** Marks a part that comes into view by itself at that moment. */
+export function useRepere(repere: Repere): RefObject<View | null> {
   const { reperer } = use(ContexteDefilement);
-  const repere = useRef<View>(null);
-  useEffect(() => {
-    reperer(repere);
-    return () => reperer(null);
-  }, [reperer]);
-  return repere;
+  const partie = useRef<View>(null);
+  // Before the column learns its height.
+  useLayoutEffect(() => {
+    reperer(repere, partie);
+    return () => reperer(repere, null);
+  }, [reperer, repere]);
+  return partie;
 }
 
 export interface DefilementProps {
@@ -42,7 +46,7 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
   const defilement = useRef<ScrollView>(null);
   const colonne = useRef<View>(null);
   const gardee = useRef<Partie>(null);
-  const repere = useRef<Partie>(null);
+  const reperes = useRef<Partial<Record<Repere, Partie>>>({});
   const position = useRef(0);
   const hauteur = useRef(0);
 
@@ -62,8 +66,8 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
       gardee.current = partie;
       montrer(partie);
     },
-    reperer(partie) {
-      repere.current = partie;
+    reperer(repere, partie) {
+      reperes.current[repere] = partie;
     },
   };
 
@@ -77,10 +81,11 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
           position.current = nativeEvent.contentOffset.y;
         }}
         onLayout={({ nativeEvent }) => {
-          const { height } = nativeEvent.layout;
-          const reduite = height < hauteur.current;
-          hauteur.current = height;
-          montrer(gardee.current ?? (reduite ? repere.current : null));
+          const avant = hauteur.current;
+          hauteur.current = nativeEvent.layout.height;
+          const { debut = null, question = null } = reperes.current;
+          const repere = avant === 0 ? debut : hauteur.current < avant ? question : null;
+          montrer(gardee.current ?? repere);
         }}
         onContentSizeChange={() => montrer(gardee.current)}
         style={style}

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useGarderEnVue } from '../../design/kit/Defilement';
-import { mouvement } from '../../design/theme/jetons';
+import { useRepere } from '../../design/kit/Defilement';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 
 /**
@@ -10,18 +9,9 @@ import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
  */
 export function DebutEnVue({ children }: { readonly children: ReactNode }) {
   const styles = useStyles(fabrique);
-  const debut = useRef<View>(null);
-  const garderEnVue = useGarderEnVue();
-  const viser = useEffectEvent((partie: typeof debut | null) => garderEnVue(partie));
-  useEffect(() => {
-    viser(debut);
-    // Then the thread is hers to scroll.
-    const fin = setTimeout(() => viser(null), mouvement.base);
-    return () => clearTimeout(fin);
-  }, []);
   return (
     <View>
-      <View ref={debut} style={styles.debut} />
+      <View ref={useRepere('debut')} style={styles.debut} />
       {children}
     </View>
   );

@@ -20,7 +20,7 @@ export interface IntituleProps {
 /** The question itself, read aloud or explained when she asks. */
 export function Intitule({ seance, posee }: IntituleProps) {
   const styles = useStyles(fabrique);
-  const repere = useRepere();
+  const repere = useRepere('question');
   const [expliquee, setExpliquee] = useState(false);
   const { question } = posee;
   const { langue } = seance.reglages;
