@@ -61,7 +61,7 @@ export function FeuilleSuppression({ projet, onFermer }: FeuilleSuppressionProps
 }
 
 /** Nothing when no recording would be lost. */
-export function phrasePerte(vocaux: number): string {
+function phrasePerte(vocaux: number): string {
   if (vocaux === 0) return '';
   return vocaux === 1
     ? '1 vocal pas encore écrit sera perdu.'

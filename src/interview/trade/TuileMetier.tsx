@@ -69,7 +69,7 @@ function Image({ photo, icone, dessin: Dessin }: Visuel) {
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, illustration, ombre, rayon, taille, texte }) => ({
+const fabrique = fabriqueStyles(({ c, espace, illustration, rayon, taille, texte }) => ({
   place: { flexGrow: 1 },
   tuile: {
     flexGrow: 1,
@@ -79,7 +79,6 @@ const fabrique = fabriqueStyles(({ c, espace, illustration, ombre, rayon, taille
     borderWidth: taille.fin,
     borderColor: c.bord,
     backgroundColor: c.surface,
-    ...ombre.carte,
   },
   bande: { alignItems: 'center', justifyContent: 'center', height: taille.tuilePhoto.photo },
   carre: {
