@@ -372,7 +372,7 @@ test.each<[string, string, Environnement, string]>([
     'a year is written as a year',
     'historique',
     { annee_creation: 2018, historique: 'Un four, puis deux.' },
-    "L'activité a commencé en 2018. Un four, puis deux.",
+    "L'activité a commencé en 2018. Étapes : « Un four, puis deux ».",
   ],
   [
     'a verdict without a loan label ends there',

@@ -11,6 +11,7 @@ import { phrases } from '../schema';
 import type { EntreePlan, SectionSocle } from '../schema-socle';
 
 const NOM_DU_PROJET = "Le projet s'appelle « {{titre_projet}} ».";
+const EN_BREF = 'En quelques mots : « {{description_projet}} ».';
 const APPORT = "L'apport est de {{apport_usd|usd_cdf}}.";
 const MONTANT_DEMANDE = 'Le montant demandé est de {{montant_sollicite_usd|usd_cdf}}.';
 const MONTANT_ET_USAGE = [
@@ -23,12 +24,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
   {
     cle: 'resume',
     titre: 'Résumé',
-    gabarit: phrases(
-      NOM_DU_PROJET,
-      '{{description_projet}}.',
-      ...MONTANT_ET_USAGE,
-      VENTES_ET_RESTE,
-    ),
+    gabarit: phrases(NOM_DU_PROJET, EN_BREF, ...MONTANT_ET_USAGE, VENTES_ET_RESTE),
     consignes_ia: phrases(
       'Une demi-page au plus.',
       "Dis d'abord ce que fait l'entreprise, puis ce qu'elle demande, ce que l'argent paie et pourquoi le projet est solide.",
@@ -42,7 +38,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     gabarit: phrases(
       'Le projet est porté par {{nom_complet}}.',
       "Années d'expérience dans le métier : {{experience_annees|nombre}}.",
-      '{{parcours}}.',
+      'Parcours : « {{parcours}} ».',
     ),
     consignes_ia: phrases(
       'Un ou deux paragraphes.',
@@ -54,7 +50,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
   {
     cle: 'projet',
     titre: 'Le projet',
-    gabarit: phrases(NOM_DU_PROJET, '{{description_projet}}.'),
+    gabarit: phrases(NOM_DU_PROJET, EN_BREF),
     consignes_ia: phrases(
       'Un ou deux paragraphes.',
       'Dis ce que le projet va faire, où et pour qui, puis comment marche ce métier et ses saisons si le récit en parle.',
@@ -82,7 +78,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
       "L'entreprise s'appelle {{nom_entreprise}}.",
       'Forme juridique : {{forme_juridique|libelle}}.',
       "L'activité a commencé en {{annee_creation|date}}.",
-      '{{historique}}.',
+      'Étapes : « {{historique}} ».',
     ),
     consignes_ia: phrases(
       "Raconte les étapes dans l'ordre du temps.",
@@ -377,7 +373,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: "Résumé pour l'investisseur",
     gabarit: phrases(
       NOM_DU_PROJET,
-      '{{description_projet}}.',
+      EN_BREF,
       'Le montant recherché est de {{montant_operation_usd|usd_cdf}}.',
       'Le marché visé est de {{som_usd|usd_cdf}} par an.',
     ),
