@@ -6,7 +6,7 @@ import { useDossier } from '../core/projects/FournisseurDossier';
 import { ROUTES } from '../core/routes';
 import { toucherVersion } from '../core/server/adresse';
 import { useAdministrateur } from '../core/session/useAdministrateur';
-import { LANGUES, t } from '../core/texts/textes';
+import { t } from '../core/texts/textes';
 import { BadgeUtilisateur } from '../design/blocs/BadgeUtilisateur';
 import { CarteMiseAJour } from '../design/blocs/CarteMiseAJour';
 import { Encart } from '../design/blocs/Encart';
@@ -24,7 +24,8 @@ import { Texte } from '../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
 import { useIdentite } from './identite';
 import { LigneSegments } from './LigneSegments';
-import { APPARENCES, enOptions, libelleRegion, libelleVoix, TAILLES } from './settings/libelles';
+import { APPARENCES, enOptions, TAILLES } from './settings/libelles';
+import { useLigneReglage } from './settings/useLigneReglage';
 import { SortieDuCompte } from './SortieDuCompte';
 
 /** The profile tab: who she is, how the app looks, and the way to every setting. */
@@ -104,8 +105,8 @@ function InvitationAuCompte({ expire }: { readonly expire: boolean }) {
 }
 
 function Affichage() {
-  const router = useRouter();
-  const { apparence, langue, tailleTexte, voix } = useDossier((d) => d.reglages);
+  const ligne = useLigneReglage();
+  const { apparence, tailleTexte } = useDossier((d) => d.reglages);
   const changerReglages = useDossier((d) => d.changerReglages);
   return (
     <SectionDoc titre="Affichage">
@@ -124,20 +125,8 @@ function Affichage() {
           valeur={tailleTexte}
           onChoisir={(choisie) => changerReglages({ tailleTexte: choisie })}
         />
-        <Ligne
-          type="navigation"
-          titre="Langue"
-          icone={Icones.Globe}
-          valeur={LANGUES[langue]}
-          onPress={() => router.push(ROUTES.reglagesLangue)}
-        />
-        <Ligne
-          type="navigation"
-          titre="Voix"
-          icone={Icones.HautParleur}
-          valeur={libelleVoix(voix)}
-          onPress={() => router.push(ROUTES.reglagesVoix)}
-        />
+        {ligne('langue')}
+        {ligne('voix')}
       </GroupeLignes>
     </SectionDoc>
   );
@@ -146,7 +135,7 @@ function Affichage() {
 function MonCompte({ connecte }: { readonly connecte: boolean }) {
   const router = useRouter();
   const aller = useAller();
-  const reglages = useDossier((d) => d.reglages);
+  const ligne = useLigneReglage();
   const nombreProjets = useDossier((d) => d.projets.length);
   return (
     <SectionDoc titre="Compte">
@@ -165,32 +154,15 @@ function MonCompte({ connecte }: { readonly connecte: boolean }) {
           valeur={connecte ? 'Quorvel' : 'Invité'}
           onPress={() => router.push(ROUTES.compte)}
         />
-        <Ligne
-          type="navigation"
-          titre="Ma monnaie et ma ville"
-          icone={Icones.Monnaie}
-          valeur={libelleRegion(reglages)}
-          onPress={() => router.push(ROUTES.reglagesRegion)}
-        />
-        <Ligne
-          type="navigation"
-          titre="Confidentialité"
-          aide="Mesures, envois, effacer mes données"
-          icone={Icones.Cadenas}
-          onPress={() => router.push(ROUTES.reglagesDonnees)}
-        />
+        {ligne('region')}
+        {ligne('confidentialite')}
         <Ligne
           type="navigation"
           titre="Réglages"
           icone={Icones.Cle}
           onPress={() => router.push(ROUTES.reglages)}
         />
-        <Ligne
-          type="navigation"
-          titre="À propos"
-          icone={Icones.Info}
-          onPress={() => router.push(ROUTES.reglagesAPropos)}
-        />
+        {ligne('aPropos')}
       </GroupeLignes>
     </SectionDoc>
   );

@@ -1,68 +1,24 @@
-import { useRouter } from 'expo-router';
-import { configuration } from '../../core/configuration';
-import { useDossier } from '../../core/projects/FournisseurDossier';
-import { ROUTES } from '../../core/routes';
-import { LANGUES } from '../../core/texts/textes';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
-import * as Icones from '../../design/icones/icones';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
-import { Ligne } from '../../design/kit/Ligne';
 import { EcranReglage } from './EcranReglage';
-import { libelleRegion, libelleVoix, TAILLES } from './libelles';
+import { useLigneReglage } from './useLigneReglage';
 
 export function Reglages() {
-  const router = useRouter();
-  const reglages = useDossier((d) => d.reglages);
+  const ligne = useLigneReglage();
   return (
     <EcranReglage titre="Réglages">
       <SectionDoc titre="Affichage">
         <GroupeLignes>
-          <Ligne
-            type="navigation"
-            titre="Langue"
-            icone={Icones.Globe}
-            valeur={LANGUES[reglages.langue]}
-            onPress={() => router.push(ROUTES.reglagesLangue)}
-          />
-          <Ligne
-            type="navigation"
-            titre="Voix"
-            icone={Icones.HautParleur}
-            valeur={libelleVoix(reglages.voix)}
-            onPress={() => router.push(ROUTES.reglagesVoix)}
-          />
-          <Ligne
-            type="navigation"
-            titre="Taille du texte"
-            icone={Icones.TailleTexte}
-            valeur={TAILLES[reglages.tailleTexte]}
-            onPress={() => router.push(ROUTES.reglagesTexte)}
-          />
+          {ligne('langue')}
+          {ligne('voix')}
+          {ligne('texte')}
         </GroupeLignes>
       </SectionDoc>
       <SectionDoc titre="Compte">
         <GroupeLignes>
-          <Ligne
-            type="navigation"
-            titre="Ma monnaie et ma ville"
-            icone={Icones.Monnaie}
-            valeur={libelleRegion(reglages)}
-            onPress={() => router.push(ROUTES.reglagesRegion)}
-          />
-          <Ligne
-            type="navigation"
-            titre="Réseau et données"
-            aide="Mesures, envois, effacer mes données"
-            icone={Icones.Reseau}
-            onPress={() => router.push(ROUTES.reglagesDonnees)}
-          />
-          <Ligne
-            type="navigation"
-            titre="À propos"
-            icone={Icones.Info}
-            valeur={configuration.version}
-            onPress={() => router.push(ROUTES.reglagesAPropos)}
-          />
+          {ligne('region')}
+          {ligne('donnees')}
+          {ligne('version')}
         </GroupeLignes>
       </SectionDoc>
     </EcranReglage>
