@@ -18,6 +18,8 @@ export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
     refus: null as RaisonPiece | null,
     /** Their files cannot be erased. */
     coincees: new Set<string>(),
+    /** The phone is full: nothing more can be written. */
+    plein: false,
     /** What a slow phone waits for. */
     lenteur: Promise.resolve(),
     /** False: the project's documents are still being loaded. */
@@ -26,6 +28,7 @@ export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
       prevenir();
     },
     ids: () => valeur.pieces.map(({ id }) => id),
+    pieces: () => valeur.pieces,
     Fournisseur: ({ children }: { readonly children: ReactNode }) => (
       <Contexte value={{ lire: () => valeur, abonner }}>{children}</Contexte>
     ),
@@ -34,6 +37,13 @@ export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
   function poser(pieces: readonly Piece[]): void {
     valeur = { ...valeur, pieces };
     prevenir();
+  }
+
+  async function changer(pieceId: string, changement: Partial<Piece>): Promise<boolean> {
+    await ouvertes.lenteur;
+    if (ouvertes.plein) return false;
+    poser(valeur.pieces.map((p) => (p.id === pieceId ? { ...p, ...changement } : p)));
+    return true;
   }
 
   const rien = () => {};
@@ -66,9 +76,13 @@ export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
     delier: rien,
     elementSupprime: (question, rang) => void ouvertes.journal.push(`${question} -${rang}`),
     changerConsentementLieu: rien,
-    consentirLecture: non,
-    enregistrerLecture: non,
-    imagePourLecture: async () => ({ ok: false, raison: 'erreur' }),
+    consentirLecture: (id) =>
+      changer(id, { consentement: { lieu: false, lecture: true, envoi: false } }),
+    enregistrerLecture: (id, lecture) => changer(id, { lecture }),
+    imagePourLecture: async (id, reduite) => ({
+      ok: true,
+      image: { base64: reduite ? `${id} petite` : id, octets: 1 },
+    }),
     uriPiece: (id) => `file:///${id}.jpg`,
     uriVignette: (id) => `file:///${id}.v.jpg`,
   };

@@ -14,10 +14,12 @@ export interface PhotoPieceProps {
   readonly description: string;
   /** In a row: the thumbnail, too coarse to be read. */
   readonly petite?: boolean;
+  /** Nothing of it is cut off. */
+  readonly entiere?: boolean;
 }
 
 /** A document's photo, or a tile that says "PDF". */
-export function PhotoPiece({ piece, description, petite = false }: PhotoPieceProps) {
+export function PhotoPiece({ piece, petite = false, ...image }: PhotoPieceProps) {
   const styles = useStyles(fabrique);
   const uri = usePieces((p) => (petite ? p.uriVignette(piece.id) : p.uriPiece(piece.id)));
   if (piece.format === 'application/pdf') {
@@ -27,17 +29,29 @@ export function PhotoPiece({ piece, description, petite = false }: PhotoPiecePro
       </View>
     );
   }
+  return <ImagePiece {...image} uri={uri} petite={petite} />;
+}
+
+export interface ImagePieceProps extends Omit<PhotoPieceProps, 'piece'> {
+  /** Null while there is nothing to show. */
+  readonly uri: string | null;
+}
+
+export function ImagePiece({ uri, description, petite, entiere }: ImagePieceProps) {
+  const styles = useStyles(fabrique);
   return (
     <View
       {...accesImage(description)}
       style={[styles.cadre, petite ? styles.petite : styles.grande]}
     >
-      {uri !== null && <Image source={{ uri }} resizeMode="cover" style={styles.image} />}
+      {uri !== null && (
+        <Image source={{ uri }} resizeMode={entiere ? 'contain' : 'cover'} style={styles.image} />
+      )}
     </View>
   );
 }
 
-export interface ApercuPieceProps extends Omit<PhotoPieceProps, 'petite'> {
+export interface ApercuPieceProps extends Pick<PhotoPieceProps, 'piece' | 'description'> {
   /** What became of it, in a word or two. */
   readonly badge?: string;
 }

@@ -20,13 +20,15 @@ export function defauts(page: Page, etroites?: RegExp): Promise<readonly string[
       if (Math.min(etroites?.test(nom) ? CIBLE : width, height) >= CIBLE) continue;
       trouves.push(`${nom}: ${Math.round(width)} x ${Math.round(height)}`);
     }
+    const feuille = [...document.querySelectorAll('[aria-modal=true]')].at(-1);
     const textes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (textes.nextNode()) {
       const element = textes.currentNode.parentElement!;
       const texte = textes.currentNode.textContent!.trim();
       if (!texte || !element.checkVisibility()) continue;
-      // What is disabled is faded on purpose.
+      // What is disabled is faded on purpose, and so is what lies under a sheet.
       if (element.closest('[aria-disabled=true]')) continue;
+      if (feuille && !feuille.contains(element)) continue;
       if (element.scrollWidth > element.clientWidth + 1) trouves.push(`${texte}: cut`);
       for (const mot of motsBrises(textes.currentNode as Text))
         trouves.push(`${mot}: broken in two`);

@@ -1,6 +1,6 @@
 import { View, type PressableProps, type StyleProp, type TextStyle } from 'react-native';
-import * as Icones from '../icones/icones';
-import { couleursOption, type CouleursOption } from '../kit/couleurs';
+import { couleursOption } from '../kit/couleurs';
+import { MarqueCase } from '../kit/MarqueCase';
 import { MarqueRadio } from '../kit/MarqueRadio';
 import { Presse } from '../kit/Presse';
 import { Texte } from '../kit/Texte';
@@ -43,7 +43,7 @@ export function Option({
       styleInterne={[styles.option, { backgroundColor: couleurs.fond, borderColor: couleurs.bord }]}
     >
       {multiple ? (
-        <Case {...couleurs} choisi={choisi} />
+        <MarqueCase cochee={choisi} />
       ) : (
         <MarqueRadio choisie={choisi} couleur={couleurs.coche} />
       )}
@@ -64,16 +64,6 @@ export function Option({
   );
 }
 
-function Case({ coche, cocheFond, choisi }: CouleursOption & { readonly choisi: boolean }) {
-  const { c, taille } = useTheme();
-  const styles = useStyles(fabrique);
-  return (
-    <View aria-hidden style={[styles.case, { borderColor: coche, backgroundColor: cocheFond }]}>
-      {choisi && <Icones.Coche taille={taille.icone.pastille} couleur={c.onGreen} />}
-    </View>
-  );
-}
-
 const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
   option: {
     flexDirection: 'row',
@@ -88,12 +78,4 @@ const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
   textes: { flex: 1 },
   mot: { ...texte.etiquette, color: c.muted },
   motChoisi: { color: c.pos },
-  case: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: taille.radio.externe,
-    height: taille.radio.externe,
-    borderRadius: rayon.coin,
-    borderWidth: taille.radio.trait,
-  },
 }));

@@ -51,12 +51,15 @@ export function estVenteParJourUsd(variable: string): boolean {
 export const THEMES_PROPOSES = ['ventes', 'besoin', 'garanties', 'activite'] as const;
 export type ThemePropose = (typeof THEMES_PROPOSES)[number];
 
+/** The most likely first. */
+export type NaturesPossibles = readonly [CodeNature, ...CodeNature[]];
+
 interface Proposition {
   readonly libelle: string;
   readonly picto: string;
   readonly titre: string;
   readonly texte: string;
-  readonly natures: readonly CodeNature[];
+  readonly natures: NaturesPossibles;
   /** Whether a variable, once told, calls for these documents. */
   readonly declencheur: (variable: string) => boolean;
 }
@@ -109,7 +112,7 @@ export interface PropositionPiece {
   readonly picto: string;
   readonly titre: string;
   readonly texte: string;
-  readonly natures: readonly CodeNature[];
+  readonly natures: NaturesPossibles;
   /** The variables just told that called for it. */
   readonly variables: readonly string[];
 }

@@ -1,0 +1,1 @@
+export { MesPieces as default } from '../documents/MesPieces';
