@@ -89,6 +89,9 @@ parcours(
     await feuille.getByRole('textbox').fill('250');
     await feuille.getByRole('button', { name: 'Valider' }).tap();
     await feuille.waitFor({ state: 'detached' });
+    await voir(/^Tu peux montrer/);
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('Plus tard');
     await voir('250 pains par jour');
     expect(await nom.inputValue()).toBe('Le four de');
 
@@ -96,6 +99,9 @@ parcours(
     await voir('Je veux un four.');
     await page.waitForTimeout(LIRE_MS);
     await toucher('Garder ma réponse');
+    await voir('Petite question.');
+    await page.waitForTimeout(LIRE_MS);
+    await toucher("C'est bien ça");
     await voir(NOM);
 
     await page.evaluate(() => appli.aller('/'));
@@ -109,15 +115,15 @@ parcours(
 
 parcours('a double touch answers one question, not the next', async (telephone) => {
   const { page, voir } = telephone;
-  const { q_nom_projet, q_histoire, q_experience, q_stade } = RACONTE;
-  await raconter(telephone, 1, { q_nom_projet, q_histoire, q_experience, q_stade });
-  await voir('Encore 29 questions pour ton plan de base');
+  const { q_nom_projet, q_histoire, q_experience, q_stade, q_pains_jour } = RACONTE;
+  await raconter(telephone, 1, { q_nom_projet, q_histoire, q_experience, q_stade, q_pains_jour });
+  await voir('Encore 28 questions pour ton plan de base');
   const oui = page.getByRole('button', { name: "Oui, c'est ça" });
   await page.waitForTimeout(LIRE_MS);
   await oui.tap();
   await oui.tap();
   await page.waitForTimeout(LIRE_MS);
-  await voir('Encore 28 questions pour ton plan de base');
+  await voir('Encore 27 questions pour ton plan de base');
 });
 
 parcours('a full phone is told, and all is there once it has room again', async (telephone) => {

@@ -1,4 +1,5 @@
 import { ouvrirAppli } from './outils/appli';
+import { LIRE_MS } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { raconterTout } from './outils/projet';
 import { defauts } from './outils/regard';
@@ -68,7 +69,11 @@ parcours(
     await page.evaluate(() => appli.dossier.effacerReponse('q_local'));
     await page.evaluate(() => appli.aller('/entretien'));
     await telephone.toucher('Je le loue');
+    await page.waitForTimeout(LIRE_MS);
     await telephone.toucher('Suivant');
+    await telephone.voir(/^Tu peux montrer ton activité/);
+    await page.waitForTimeout(LIRE_MS);
+    await telephone.toucher('Plus tard');
     await telephone.voir('Ton plan est prêt');
 
     await page
@@ -76,8 +81,7 @@ parcours(
       .first()
       .tap();
     await telephone.toucher('3 ans');
-    // A touch that comes too soon counts as the second of a double one.
-    await page.waitForTimeout(500);
+    await page.waitForTimeout(LIRE_MS);
     await telephone.toucher('Suivant');
     await telephone.voir('Ton plan est prêt');
 

@@ -1,5 +1,6 @@
 import type { TailleTexte } from '../src/core/projects/reglages';
 import { ouvrirAppli } from './outils/appli';
+import { LIRE_MS } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
 import { defauts } from './outils/regard';
@@ -62,6 +63,10 @@ parcours(
       await avis.elementHandle(),
     );
     await page.keyboard.press('Enter');
+    // That much for one loaf.
+    await telephone.voir('Petite question.');
+    await page.waitForTimeout(LIRE_MS);
+    await telephone.toucher("C'est bien ça");
     expect(await reponse(telephone, 'q_prix_pain')).toBe('3');
   },
 );

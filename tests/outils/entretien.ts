@@ -61,6 +61,8 @@ function manieres(telephone: Telephone): readonly (readonly [Locator, () => Prom
         await toucher('Garder cette photo');
       },
     ],
+    [bouton('Montrer'), () => toucher('Plus tard')],
+    parTouche("C'est bien ça"),
     parTouche("Oui, c'est ça"),
     parTouche('Continuer'),
     parTouche("Je n'en ai pas"),

@@ -1,11 +1,14 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { AvecProjet, type ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { texte } from '../../engine/formulas/format';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
 import { FeuilleCorrection } from './FeuilleCorrection';
 import { SuggestionNiveau } from './SuggestionNiveau';
-import { useSeance } from './useSeance';
+import { useSeance, type Seance } from './useSeance';
+import { VueMessages } from './VueMessages';
+import { VueProposition } from './VueProposition';
 import { VueQuestion } from './VueQuestion';
 import { VueRecit } from './VueRecit';
 
@@ -32,33 +35,56 @@ interface ConversationProps {
 
 function Conversation({ projet, ouverteSur }: ConversationProps) {
   const seance = useSeance(projet, ouverteSur);
-  const [niveauReporte, setNiveauReporte] = useState(false);
-  const { courante, dossier, recit, reglages } = seance;
-  if (!courante) return null;
+  const { courante, dossier, reglages } = seance;
   const { langue } = reglages;
   return (
     <>
       <Stack.Screen
         options={{
           title:
-            texte(courante.module?.titre, langue) || `Plan ${nomMinuscule(dossier.niveau, langue)}`,
+            texte(courante?.module?.titre, langue) ||
+            `Plan ${nomMinuscule(dossier.niveau, langue)}`,
         }}
       />
-      {recit === null ? (
-        <VueQuestion
-          key={courante.question.id}
-          seance={seance}
-          posee={courante}
-          suggestion={
-            !niveauReporte && (
-              <SuggestionNiveau seance={seance} onPlusTard={() => setNiveauReporte(true)} />
-            )
-          }
-        />
-      ) : (
-        <VueRecit key={courante.question.id} seance={seance} posee={courante} recit={recit} />
-      )}
+      <Moment seance={seance} />
       <FeuilleCorrection seance={seance} />
+    </>
+  );
+}
+
+/** What there is to say about her last answer, else the question. */
+function Moment({ seance }: { readonly seance: Seance }) {
+  const { proposition, messages, courante } = seance;
+  const [niveauReporte, setNiveauReporte] = useState(false);
+  const id = courante?.question.id;
+  const remarque = proposition ? (
+    <VueProposition key={proposition.prop.theme} seance={seance} {...proposition} />
+  ) : (
+    messages && <VueMessages seance={seance} {...messages} />
+  );
+  // She may have corrected another answer over this question: what she had begun there stays.
+  const [commencee, setCommencee] = useState(id);
+  if (!remarque && commencee !== id) setCommencee(id);
+  return (
+    <>
+      {remarque}
+      {courante && (!remarque || commencee === id) && (
+        <View key={id} style={{ flex: 1, display: remarque ? 'none' : 'flex' }}>
+          {seance.recit === null ? (
+            <VueQuestion
+              seance={seance}
+              posee={courante}
+              suggestion={
+                !niveauReporte && (
+                  <SuggestionNiveau seance={seance} onPlusTard={() => setNiveauReporte(true)} />
+                )
+              }
+            />
+          ) : (
+            <VueRecit seance={seance} posee={courante} recit={seance.recit} />
+          )}
+        </View>
+      )}
     </>
   );
 }

@@ -32,18 +32,11 @@ export function ReponsesPrecedentes({ seance, avant = seance.position }: Reponse
               question={question}
               reponse={reponse}
               libelleCorriger={`Corriger : ${question}`}
-              onCorriger={() => corriger(seance, posee)}
+              onCorriger={() => seance.corriger(posee.question.id)}
             />
           );
         })
       }
     </PliReponses>
   );
-}
-
-/** A list and a story need the whole screen; the others are corrected in a sheet. */
-function corriger({ corriger: ouvrirFeuille, montrer }: Seance, { question }: QuestionPosee): void {
-  const { id, type } = question;
-  if (type === 'liste' || type === 'vocal') montrer(id);
-  else ouvrirFeuille(id);
 }

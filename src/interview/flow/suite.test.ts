@@ -2,7 +2,16 @@ import type { QuestionSocle } from '../../data/schema-socle';
 import { PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../../engine/formulas/reponses';
 import { questionSocle, recit } from '../../../testing/socleEssai';
 import type { ValeurReponse } from '../answers/valeurReponse';
-import { apresReponse, ouvrirFil, valider, validerFaits, type EtatFil, type Suite } from './suite';
+import {
+  apresProposition,
+  apresReponse,
+  corriger,
+  ouvrirFil,
+  valider,
+  validerFaits,
+  type EtatFil,
+  type Suite,
+} from './suite';
 
 const prix = questionSocle('prix', 'montant');
 const nom = questionSocle('nom', 'vocal');
@@ -159,19 +168,52 @@ test('a story leads on once its facts are confirmed, whatever she corrects meanw
   });
 });
 
+const message = { id: 'cher', message: 'C’est cher.', conseil: true, revoir: null };
+const inviter = (theme: string) =>
+  ({ questionId: prix.id, prop: { theme } }) as EtatFil['propositions'][number];
+
 test('after an answer come the remarks on it, then what it invites her to show, then the next question', () => {
-  const message = { id: 'cher', message: 'C’est cher.', conseil: true, revoir: null };
-  const proposition = { questionId: prix.id } as EtatFil['enAttente'][number];
-  const { etat } = valider(ouvrirFil(null), PROJET, prix, 5, {
-    messages: [message],
-    propositions: [proposition],
-  });
+  const propositions = [inviter('ventes'), inviter('besoin')];
+  const remarquer = () => ({ messages: [message], propositions });
+  const { etat } = valider(ouvrirFil(null), PROJET, prix, 5, remarquer);
   expect(etat).toMatchObject({
     messages: { questionId: prix.id, messages: [message] },
-    enAttente: [proposition],
+    enAttente: propositions,
     propositions: [],
   });
   const montree = apresReponse({ ...etat, messages: null });
-  expect(montree.etat).toMatchObject({ enAttente: [], propositions: [proposition] });
-  expect(apresReponse({ ...montree.etat, propositions: [] }).etat).toMatchObject(SUIVANTE);
+  expect(montree.etat).toMatchObject({ enAttente: [], propositions });
+  const reportee = apresProposition(montree.etat, true);
+  expect(reportee.etat).toMatchObject({
+    propositions: [inviter('besoin')],
+    themesEcartes: ['ventes'],
+  });
+  const finie = apresProposition(reportee.etat, false);
+  expect(finie.etat).toMatchObject({ ...SUIVANTE, propositions: [], themesEcartes: ['ventes'] });
+});
+
+test('opened on a question, it leads back after the last document', () => {
+  const remarquer = () => ({ messages: [], propositions: [inviter('ventes')] });
+  const { etat, revenir } = valider(ouvrirFil(prix.id), PROJET, prix, 5, remarquer);
+  expect(revenir).toBeUndefined();
+  expect(apresProposition(etat, true).revenir).toBe(true);
+});
+
+test('a corrected answer takes its remarks away', () => {
+  const { etat } = valider(ouvrirFil(null), PROJET, prix, 5, () => ({
+    messages: [message],
+    propositions: [],
+  }));
+  expect(valider(etat, PROJET, prix, 3).etat.messages).toBeNull();
+});
+
+test.each<[string, Parameters<typeof corriger>[2], string | null, Partial<EtatFil>]>([
+  ['an amount', prix, 'q_nom', { correction: { questionId: 'q', dessous: 'q_nom' } }],
+  ['a story', besoin, 'q_nom', { verifiee: 'q' }],
+  ['an answer to what is not asked now', undefined, 'q_nom', { verifiee: 'q' }],
+  // There is nothing left to correct it over.
+  ['an amount after the last question', prix, null, { verifiee: 'q' }],
+])('%s is corrected in a sheet, or on the whole screen', (_cas, posee, dessous, montre) => {
+  const ouvert = ouvrirFil(null);
+  expect(corriger(ouvert, 'q', posee, dessous)).toEqual({ ...ouvert, ...montre });
 });

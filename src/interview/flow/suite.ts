@@ -3,23 +3,9 @@ import type { QuestionSocle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
 import { estDite, PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../../engine/formulas/reponses';
 import { cleExtraction } from '../../engine/interview/questionsProgramme';
-import type { PropositionPiece } from '../../engine/papers/propositionsPieces';
+import type { ThemePropose } from '../../engine/papers/propositionsPieces';
 import type { ValeurReponse } from '../answers/valeurReponse';
-
-/** What a rule notices about an answer. */
-export interface MessageRegle {
-  readonly id: string;
-  readonly message: string;
-  readonly conseil: boolean;
-  /** The question to look at again. */
-  readonly revoir: string | null;
-}
-
-/** An invitation to show a document, and the question whose answer calls for it. */
-export interface PropositionFil {
-  readonly prop: PropositionPiece;
-  readonly questionId: string;
-}
+import type { MessageRegle, PropositionFil, Remarques } from './remarques';
 
 /** What the interview remembers while it is open. */
 export interface EtatFil {
@@ -40,6 +26,8 @@ export interface EtatFil {
   readonly enAttente: readonly PropositionFil[];
   /** Being shown, one after the other. */
   readonly propositions: readonly PropositionFil[];
+  /** Those she has put off, until the interview is opened again. */
+  readonly themesEcartes: readonly ThemePropose[];
 }
 
 export function ouvrirFil(question: string | null): EtatFil {
@@ -52,6 +40,7 @@ export function ouvrirFil(question: string | null): EtatFil {
     messages: null,
     enAttente: [],
     propositions: [],
+    themesEcartes: [],
   };
 }
 
@@ -66,13 +55,10 @@ export interface Suite {
   readonly revenir?: boolean;
 }
 
-/** What an answer gives rise to, beside the next question. */
-export interface Remarques {
-  readonly messages: readonly MessageRegle[];
-  readonly propositions: readonly PropositionFil[];
-}
+/** Works out, from all that an answer tells, what there is to say about it. */
+type Remarquer = (dites: Reponses) => Remarques;
 
-const AUCUNE: Remarques = { messages: [], propositions: [] };
+const SANS_REMARQUE: Remarquer = () => ({ messages: [], propositions: [] });
 
 /** She validates what a question's widget gives. */
 export function valider(
@@ -80,10 +66,10 @@ export function valider(
   projet: Pick<Projet, 'reponses' | 'vocaux'>,
   question: QuestionSocle,
   valeur: ValeurReponse,
-  remarques = AUCUNE,
+  remarquer = SANS_REMARQUE,
 ): Suite {
   const { id } = question;
-  const repondu = { ...etat, derniere: id, correction: null };
+  const repondu = { ...etat, derniere: id, correction: null, messages: null };
   const ancienne = projet.reponses[id];
   if (valeur === VOCAL_EN_ATTENTE && estDite(ancienne) && ancienne !== VOCAL_EN_ATTENTE) {
     // The recording waits to replace an answer, which stands until then.
@@ -102,7 +88,7 @@ export function valider(
       etat: { ...repondu, verifiee: id, recit: { questionId: id, texte: valeur } },
     };
   }
-  return { ...garde, ...poursuivre(repondu, remarques) };
+  return { ...garde, ...poursuivre(repondu, remarquer(garde.reponses)) };
 }
 
 /** She confirms the facts that her story told. */
@@ -110,10 +96,10 @@ export function validerFaits(
   etat: EtatFil,
   questionId: string,
   faits: Reponses,
-  remarques = AUCUNE,
+  remarquer = SANS_REMARQUE,
 ): Suite {
   const repondu = { ...etat, derniere: questionId, recit: null };
-  return { reponses: faits, ...poursuivre(repondu, remarques) };
+  return { reponses: faits, ...poursuivre(repondu, remarquer(faits)) };
 }
 
 function poursuivre(etat: EtatFil, { messages, propositions }: Remarques): Suite {
@@ -140,6 +126,31 @@ function reprendre(etat: EtatFil): Suite {
   // She had left a story whose facts still wait.
   if (recit) return { etat: { ...etat, verifiee: recit.questionId } };
   return { etat: { ...etat, ouverteSur: null, verifiee: null } };
+}
+
+/** She has shown what she was invited to, or puts it off. */
+export function apresProposition(etat: EtatFil, reportee: boolean): Suite {
+  const [montree, ...propositions] = etat.propositions;
+  const themesEcartes =
+    reportee && montree ? [...etat.themesEcartes, montree.prop.theme] : etat.themesEcartes;
+  const apres = { ...etat, propositions, themesEcartes };
+  return propositions.length > 0 ? { etat: apres } : reprendre(apres);
+}
+
+/**
+ * Opens an answer again: in a sheet over the question that shows, or in its place. A list and a story
+ * need the whole screen, and so does an answer whose question is not asked now.
+ */
+export function corriger(
+  etat: EtatFil,
+  questionId: string,
+  posee: Pick<QuestionSocle, 'type'> | undefined,
+  dessous: string | null,
+): EtatFil {
+  const enFeuille = dessous !== null && posee && posee.type !== 'liste' && posee.type !== 'vocal';
+  return enFeuille
+    ? { ...etat, correction: { questionId, dessous } }
+    : { ...etat, verifiee: questionId, messages: null };
 }
 
 function estTexteDit(valeur: ValeurReponse): valeur is string {

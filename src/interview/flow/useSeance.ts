@@ -7,11 +7,21 @@ import { useDossier, useDossierDuMoment } from '../../core/projects/FournisseurD
 import { ROUTES } from '../../core/routes';
 import { useSession } from '../../core/session/FournisseurSession';
 import { useReculer } from '../../design/blocs/BoutonRetour';
+import { usePieces } from '../../documents/usePieces';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { estRepondue } from '../../engine/interview/entretien';
 import type { ValeurReponse } from '../answers/valeurReponse';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
-import { apresReponse, ouvrirFil, valider, validerFaits, type Suite } from './suite';
+import { remarquesSur } from './remarques';
+import {
+  apresProposition,
+  apresReponse,
+  corriger,
+  ouvrirFil,
+  valider,
+  validerFaits,
+  type Suite,
+} from './suite';
 
 /** The second touch of a double one would answer the next question, which nobody has read yet. */
 const DOUBLE_TOUCHE_MS = 300;
@@ -30,6 +40,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     etatVocaux: d.etatVocaux,
   }));
   const utilisateur = useSession((s) => s.utilisateur);
+  const pieces = usePieces((p) => (p.pret ? p.pieces : null));
   const lireDossier = useDossierDuMoment();
   const enVue = use(ContexteVue);
   const reculer = useReculer();
@@ -41,14 +52,15 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
   const id = courante?.question.id;
   const recit = etat.recit?.questionId === id ? etat.recit : null;
 
+  const [proposition] = etat.propositions;
   /** What shows, as long as it is the same. */
-  const sujet = `${id} ${recit !== null}`;
+  const sujet = [id, recit !== null, etat.messages?.questionId, proposition?.prop.theme].join();
   const montreLe = useRef(0);
   useEffect(() => {
     montreLe.current = Date.now();
   }, [sujet]);
 
-  useFin(!courante && !etat.recit && !etat.messages && etat.propositions.length === 0);
+  useFin(!courante && !etat.recit && !etat.messages && !proposition);
 
   /** What she told is kept first: the next question shows on top of it. */
   function suivre({ etat: apres, reponses, vocalClos, recitConfirme, revenir }: Suite): void {
@@ -66,6 +78,24 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
   }
 
   const montrer = (questionId: string) => setEtat((avant) => ({ ...avant, verifiee: questionId }));
+
+  const projetDuMoment = () => lireDossier().dossier ?? dossier;
+
+  const remarquer = (posee: QuestionPosee) => (dites: Reponses) =>
+    remarquesSur(posee, dites, {
+      modele,
+      programme,
+      params,
+      langue: reglages.langue,
+      reponses: projetDuMoment().reponses,
+      pieces,
+      themesEcartes: etat.themesEcartes,
+    });
+
+  function reprendre(questionId: string, depuis = etat): void {
+    const posee = ou.posees.find(({ question }) => question.id === questionId);
+    setEtat(corriger(depuis, questionId, posee?.question, id ?? null));
+  }
 
   return {
     ...projet,
@@ -86,17 +116,34 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
 
     /** Shows a question, answered or not, in place of the next one. */
     montrer,
-    corriger(questionId: string) {
-      setEtat({ ...etat, correction: { questionId, dessous: id ?? null } });
-    },
+    corriger: (questionId: string) => reprendre(questionId),
     fermerCorrection() {
       setEtat({ ...etat, correction: null });
     },
-    valider({ question }: QuestionPosee, valeur: ValeurReponse) {
-      if (estVoulu()) suivre(valider(etat, lireDossier().dossier ?? dossier, question, valeur));
+    valider(posee: QuestionPosee, valeur: ValeurReponse) {
+      if (!estVoulu()) return;
+      suivre(valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee)));
     },
     validerFaits(faits: Reponses) {
-      if (estVoulu() && id !== undefined) suivre(validerFaits(etat, id, faits));
+      if (!estVoulu() || !courante) return;
+      suivre(validerFaits(etat, courante.question.id, faits, remarquer(courante)));
+    },
+
+    /** What there is to say about her last answer. */
+    messages: etat.messages,
+    /** She looks at a question again because of that. */
+    verifier(questionId: string) {
+      if (estVoulu()) reprendre(questionId, { ...etat, messages: null });
+    },
+    /** Her answers are right as they are. */
+    confirmer() {
+      if (estVoulu()) suivre(apresReponse({ ...etat, messages: null }));
+    },
+
+    /** What she is invited to show. */
+    proposition,
+    finirProposition(reportee: boolean) {
+      if (estVoulu()) suivre(apresProposition(etat, reportee));
     },
     /** What the project holds of a question's recording, and what the voice does to it. */
     vocalDe(questionId: string) {

@@ -1,0 +1,107 @@
+/** What an answer gives rise to, beside the next question: what does not fit, and what could be shown. */
+import type { Langue, Modele } from '../../data/schema';
+import { calculer } from '../../engine/formulas/calculer';
+import {
+  PASSEE,
+  VOCAL_EN_ATTENTE,
+  type Params,
+  type Reponses,
+} from '../../engine/formulas/reponses';
+import { alertes, type AlerteCoherence } from '../../engine/interview/alertes';
+import { alertesProgramme, etatProgramme } from '../../engine/interview/programme';
+import { cleExtraction, estVide, type Programme } from '../../engine/interview/questionsProgramme';
+import {
+  proposerPieces,
+  type PropositionPiece,
+  type ThemePropose,
+} from '../../engine/papers/propositionsPieces';
+import type { Piece } from '../../engine/papers/reglesPieces';
+import type { QuestionPosee } from './avancee';
+
+/** What a rule notices about an answer. */
+export interface MessageRegle {
+  readonly id: string;
+  readonly message: string;
+  readonly conseil: boolean;
+  /** The question to look at again. */
+  readonly revoir: string | null;
+}
+
+/** An invitation to show a document, and the question whose answer calls for it. */
+export interface PropositionFil {
+  readonly prop: PropositionPiece;
+  readonly questionId: string;
+}
+
+export interface Remarques {
+  readonly messages: readonly MessageRegle[];
+  readonly propositions: readonly PropositionFil[];
+}
+
+export interface ContexteRemarques {
+  readonly modele: Modele;
+  readonly programme: Programme;
+  readonly params: Params;
+  readonly langue: Langue;
+  /** As they stood before the answer. */
+  readonly reponses: Reponses;
+  /** Null while they are being loaded: nobody knows yet what she has shown. */
+  readonly pieces: readonly Piece[] | null;
+  readonly themesEcartes: readonly ThemePropose[];
+}
+
+/** `dites` is all that one answer tells: the question's own value, or the facts of a story. */
+export function remarquesSur(
+  posee: QuestionPosee,
+  dites: Reponses,
+  contexte: ContexteRemarques,
+): Remarques {
+  const { pieces, themesEcartes } = contexte;
+  const questionId = posee.question.id;
+  const variables = variablesDites(posee, dites);
+  const propositions = pieces ? proposerPieces(variables, pieces, themesEcartes) : [];
+  return {
+    messages: messagesSur(posee, dites, contexte),
+    propositions: propositions.map((prop) => ({ prop, questionId })),
+  };
+}
+
+function messagesSur(
+  { question: { id }, module }: QuestionPosee,
+  dites: Reponses,
+  { modele, programme, params, langue, reponses: avant }: ContexteRemarques,
+): readonly MessageRegle[] {
+  const reponses = { ...avant, ...dites };
+  if (!module) {
+    const { env } = calculer(modele, reponses, params);
+    return alertes(modele, env, langue, id, { reponses }).map(messageDe);
+  }
+  const { env, blocages } = etatProgramme(modele, programme, reponses, params, langue);
+  // What blocked already has been said.
+  const connus =
+    blocages.length > 0 ? etatProgramme(modele, programme, avant, params, langue).blocages : [];
+  return [
+    ...blocages
+      .filter((blocage) => !connus.some((connu) => connu.id === blocage.id))
+      .map((blocage) => ({ ...blocage, conseil: false, revoir: id })),
+    ...alertesProgramme(modele, programme, env, langue, id, { reponses }).map(messageDe),
+  ];
+}
+
+function messageDe({ regle, message }: AlerteCoherence): MessageRegle {
+  const { id, niveau, questions_concernees } = regle;
+  return { id, message, conseil: niveau === 'conseil', revoir: questions_concernees[0] ?? null };
+}
+
+function variablesDites({ question }: QuestionPosee, dites: Reponses): readonly string[] {
+  const { id, type, variable } = question;
+  const faits = Object.keys(dites).filter((cle) => cle.startsWith(FAIT) && estRacontee(dites[cle]));
+  const sienne = variable && type !== 'photo' && type !== 'vocal' && estRacontee(dites[id]);
+  return [...(sienne ? [variable] : []), ...faits.map((cle) => cle.slice(FAIT.length))];
+}
+
+const FAIT = cleExtraction('');
+
+function estRacontee(valeur: Reponses[string] | undefined): boolean {
+  return !estVide(valeur) && valeur !== PASSEE && valeur !== VOCAL_EN_ATTENTE;
+}
