@@ -1,6 +1,7 @@
 import { ouvrirAppli } from './outils/appli';
 import { LIRE_MS } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
+import { donner, photoDeTelephone } from './outils/photo';
 import { raconterTout } from './outils/projet';
 import { defauts } from './outils/regard';
 import { dicter } from './outils/serveur';
@@ -122,6 +123,27 @@ parcours('the PDF says what the screen says', async (telephone) => {
   // She has said that she wants it as it is.
   await recevoir(telephone, () => telephone.toucher('Télécharger le PDF'));
 });
+
+parcours(
+  'a photo shown from the plan backs her sales, on the screen and on paper',
+  async (telephone) => {
+    const { page } = telephone;
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'boulangerie', 1);
+    await ouvrirPlan(telephone);
+    await telephone.toucher('Tes ventes');
+    await telephone.toucher('Montrer');
+    const photo = await photoDeTelephone(page);
+    await donner(telephone, photo, () => telephone.toucher('Prendre la photo'));
+    await telephone.toucher('Garder');
+    await telephone.toucher('Pas maintenant');
+    await telephone.voir('Tes ventes : justifié par 1 photo');
+    await telephone.voir('Justifie : Combien de pains veux-tu vendre par jour ?');
+    await telephone.toucher('Partager en PDF');
+    const { octets } = await recevoir(telephone, () => telephone.toucher('Partager tel quel'));
+    expect(lisible(texteDuPdf(octets))).toContain('01 - Cahier de caisse.jpg');
+  },
+);
 
 /** Rewrites every section, and leaves its figures where they are. */
 const rediger = (telephone: Telephone) =>

@@ -12,17 +12,17 @@ export interface ProjetOuvert {
   readonly programme: Programme;
 }
 
-export interface AvecProjetProps {
-  readonly children: (ouvert: ProjetOuvert) => ReactNode;
-  /** Where she goes without a project: home, unless the screen says otherwise. */
-  readonly renvoi?: string;
-}
-
 /**
  * The guard of every full screen that works on the open project. After a reload nothing is loaded yet:
- * it waits, and leads away only when there really is no project.
+ * it waits, and leads home only when there really is no project.
  */
-export function AvecProjet({ children, renvoi = '/' }: AvecProjetProps) {
+export function AvecProjet({
+  children,
+}: {
+  readonly children: (ouvert: ProjetOuvert) => ReactNode;
+}) {
+  const aller = useAller();
+  const devant = useIsFocused();
   const { pret, dossier, modele, programme } = useDossier((d) => ({
     pret: d.pret,
     dossier: d.dossier,
@@ -30,15 +30,9 @@ export function AvecProjet({ children, renvoi = '/' }: AvecProjetProps) {
     programme: d.programme,
   }));
   const ouvert = dossier && modele && programme && { dossier, modele, programme };
-  useRenvoi(pret && !ouvert, renvoi);
-  return ouvert && children(ouvert);
-}
-
-/** Leaves a screen that has nothing to show, once it is in front. */
-export function useRenvoi(si: boolean, vers: string): void {
-  const aller = useAller();
-  const devant = useIsFocused();
+  const sansProjet = pret && !ouvert;
   useEffect(() => {
-    if (si && devant) aller(vers);
-  }, [si, devant, vers, aller]);
+    if (sansProjet && devant) aller('/');
+  }, [sansProjet, devant, aller]);
+  return ouvert && children(ouvert);
 }

@@ -6,7 +6,6 @@ import { DeHautEnBas } from '../../design/kit/DeHautEnBas';
 import type { Niveau } from '../../engine/interview/niveaux';
 import type { Plan } from '../../engine/plan/plan';
 import { ecrireMontantFc, type EcrireMontant } from '../../print/tableau';
-import { Redaction } from '../partage/Redaction';
 import { AllerPlusLoin } from './AllerPlusLoin';
 import { ARaconter } from './ARaconter';
 import { GraphiqueMensuel } from './GraphiqueMensuel';
@@ -14,6 +13,7 @@ import { LesCinqC } from './LesCinqC';
 import { LesParties } from './LesParties';
 import { PointsAVerifier } from './PointsAVerifier';
 import { Preuves } from './Preuves';
+import { Redaction } from './Redaction';
 import { ResumeBancaire } from './ResumeBancaire';
 import type { useChemins } from './useChemins';
 import type { usePartagePlan } from './usePartagePlan';
@@ -32,6 +32,8 @@ export interface CorpsPlanProps extends ProjetOuvert {
 /** All that stands under the key figures. */
 export function CorpsPlan({
   dossier,
+  modele,
+  programme,
   plan,
   textes,
   taux,
@@ -58,7 +60,7 @@ export function CorpsPlan({
       <LesParties sections={plan.sections} textes={textes} />
       <Redaction
         progres={redaction.progres}
-        message={redaction.message?.partage ? undefined : redaction.message?.texte}
+        message={redaction.message}
         onAmeliorer={redaction.ameliorer}
       />
       <ARaconter manquants={plan.manquants} onRaconter={chemins.raconter} />
@@ -72,7 +74,7 @@ export function CorpsPlan({
           versImport={chemins.importer}
         />
       )}
-      <Preuves plan={plan} />
+      <Preuves dossier={dossier} modele={modele} programme={programme} plan={plan} />
       <AllerPlusLoin
         cherche={!!dossier.rechercheFinancement}
         onFinancer={chemins.financer}

@@ -7,9 +7,11 @@ import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
 import { EnTete } from '../../design/blocs/EnTete';
 import * as Icones from '../../design/icones/icones';
 import { BoutonRond } from '../../design/kit/BoutonRond';
+import { DeHautEnBas } from '../../design/kit/DeHautEnBas';
 import { Ecran } from '../../design/kit/Ecran';
-import { cdf, usd } from '../../engine/formulas/format';
+import { cdf } from '../../engine/formulas/format';
 import { NIVEAUX, type Niveau } from '../../engine/interview/niveaux';
+import { ecrireMontant } from '../../print/tableau';
 import { BandeauPlanPret } from './BandeauPlanPret';
 import { AutresChiffres, ChiffreDuMois, type EcrireChiffre } from './ChiffresDuPlan';
 import { CorpsPlan } from './CorpsPlan';
@@ -37,8 +39,9 @@ export function PlanAffiche({ dossier, modele, programme, niveau }: PlanAfficheP
 
   const { arrondiCdf } = plan;
   const ecrireChiffre: EcrireChiffre = (montant) => ({
-    valeur: usd(montant),
-    equivalent: taux ? `≈ ${cdf(montant, taux, arrondiCdf)}` : undefined,
+    valeur: ecrireMontant(montant),
+    equivalent:
+      taux && Number.isFinite(montant) ? `≈ ${cdf(montant, taux, arrondiCdf)}` : undefined,
   });
   const autresNiveaux = NIVEAUX.filter((autre) => autre <= dossier.niveau && autre !== niveau);
   const suivant = niveau === dossier.niveau ? niveauSuivant(niveau) : null;
@@ -73,19 +76,21 @@ export function PlanAffiche({ dossier, modele, programme, niveau }: PlanAfficheP
         />
         {annonce && <BandeauPlanPret />}
         <ChiffreDuMois plan={plan} ecrire={ecrireChiffre} />
-        <BandeauVocaux onVerifier={chemins.revoir} />
-        <AutresChiffres plan={plan} ecrire={ecrireChiffre} />
-        <CorpsPlan
-          dossier={dossier}
-          modele={modele}
-          programme={programme}
-          plan={plan}
-          textes={textes}
-          taux={taux}
-          suivant={suivant}
-          chemins={chemins}
-          redaction={partage}
-        />
+        <DeHautEnBas>
+          <BandeauVocaux onVerifier={chemins.revoir} />
+          <AutresChiffres plan={plan} ecrire={ecrireChiffre} />
+          <CorpsPlan
+            dossier={dossier}
+            modele={modele}
+            programme={programme}
+            plan={plan}
+            textes={textes}
+            taux={taux}
+            suivant={suivant}
+            chemins={chemins}
+            redaction={partage}
+          />
+        </DeHautEnBas>
       </Ecran>
       <FeuilleOptions
         visible={options}

@@ -21,7 +21,7 @@ const MANQUANT = pastille('araconter');
 export function htmlDossierPme(
   dossier: DossierPme,
   titre: string,
-  textes: Readonly<Record<string, string | undefined>>,
+  textes: Readonly<Record<string, string>>,
   dateJour: string,
   annexe?: ContexteAnnexe,
 ): string {

@@ -3,17 +3,15 @@ import { Avis } from '../../design/blocs/Avis';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import type { Progres } from './useRedaction';
+import type { MessagePlan } from './usePartagePlan';
+import type { Progres } from '../partage/useRedaction';
 
 export interface RedactionProps {
-  /** Null while nothing is being written. */
   readonly progres: Progres | null;
-  /** What became of the last run. */
-  readonly message: string | undefined;
+  readonly message: MessagePlan | null;
   readonly onAmeliorer: () => void;
 }
 
-/** Has the texts written better. */
 export function Redaction({ progres, message, onAmeliorer }: RedactionProps) {
   const styles = useStyles(fabrique);
   return (
@@ -25,7 +23,7 @@ export function Redaction({ progres, message, onAmeliorer }: RedactionProps) {
         chargement={progres !== null}
         onPress={onAmeliorer}
       />
-      <Avis texte={message} />
+      <Avis texte={message?.partage ? undefined : message?.texte} />
     </View>
   );
 }

@@ -1,1 +1,0 @@
-export { DossierOffre as default } from '../plan/offers/dossier/DossierOffre';
