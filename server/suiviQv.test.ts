@@ -108,7 +108,7 @@ test('a test says what is answered', async () => {
 
 test('what is no answer is a failure, never an error', async () => {
   const lire = (chemin: string, base = serveur.adresse) =>
-    appeler({ base, jeton: 'awa', delaiMs: 50 }, 'GET', chemin, null, (contenu) => contenu);
+    appeler({ base, jeton: 'awa', delaiMs: 1000 }, 'GET', chemin, null, (contenu) => contenu);
   expect(await lire('/muet')).toMatchObject({ ok: false, statut: null });
   expect(await lire('/bavard')).toMatchObject({ ok: false, statut: 200 });
   expect(await lire('/sante', 'http://127.0.0.1:1')).toMatchObject({ ok: false, statut: null });

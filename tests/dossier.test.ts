@@ -1,4 +1,4 @@
-import { ouvrirAppli } from './outils/appli';
+import { garder, ouvrirAppli } from './outils/appli';
 import { parcours } from './outils/parcours';
 
 parcours(
@@ -15,7 +15,7 @@ parcours(
       appli.dossier.repondre('q_nom_projet', 'Le bon pain');
     });
     await page.waitForFunction(() => appli.dossier.projets[0]?.nomProjet === 'Le bon pain');
-    await page.waitForTimeout(200);
+    await garder(telephone);
     expect(await reponses()).toEqual({ q_nom_projet: 'Le bon pain' });
 
     // The page goes away while answers are being saved.

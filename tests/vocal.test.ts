@@ -1,5 +1,5 @@
 import { donnerMicro, suivreMicros } from './outils/micro';
-import { ouvrirAppli } from './outils/appli';
+import { garder, ouvrirAppli } from './outils/appli';
 import { parcours, type Telephone } from './outils/parcours';
 import { dicter } from './outils/serveur';
 
@@ -12,7 +12,7 @@ async function commencer(telephone: Telephone): Promise<() => Promise<number>> {
   const microsAllumes = await suivreMicros(telephone);
   await ouvrirAppli(telephone);
   await page.evaluate(() => appli.dossier.commencer('pisciculture'));
-  await page.waitForTimeout(200);
+  await garder(telephone);
   await ouvrir(RECIT);
   return microsAllumes;
 }
@@ -52,7 +52,7 @@ parcours(
     await toucher('Garder');
     await toucher('1/1 · Continuer');
     expect(lus).toMatchObject([{ recit: 'Il me faut 5 500 dollars.' }]);
-    await page.waitForTimeout(200);
+    await garder(telephone);
 
     await ouvrirAppli(telephone);
     expect(await page.evaluate(() => appli.dossier.dossier)).toMatchObject({
@@ -73,7 +73,7 @@ parcours(
     await toucher('Retour');
     await page.waitForFunction(() => appli.dossier.etatVocaux.enAttente.length === 1);
     expect(await microsAllumes()).toBe(0);
-    await page.waitForTimeout(200);
+    await garder(telephone);
     await telephone.ouvrir(RECIT);
     await voir("Continuer, on l'écrira plus tard");
     await toucher('Écouter mon vocal');
