@@ -12,6 +12,15 @@ export class VariableInconnue extends ErreurFormule {
   }
 }
 
+const inconnues = new Map<string, VariableInconnue>();
+
+/** Dozens are thrown at each answer, and caught: one a name is made, for an error's stack takes time. */
+function inconnue(nom: string): VariableInconnue {
+  const connue = inconnues.get(nom) ?? new VariableInconnue(nom);
+  inconnues.set(nom, connue);
+  return connue;
+}
+
 const arbres = new Map<string, Noeud>();
 
 function arbre(source: string): Noeud {
@@ -82,7 +91,7 @@ function evaluerNoeud(noeud: Noeud, env: Environnement, source: string): Valeur 
       const valeur = env[noeud.nom];
       // Own entries only: every object inherits a "constructor".
       if (valeur === undefined || !Object.hasOwn(env, noeud.nom)) {
-        throw new VariableInconnue(noeud.nom);
+        throw inconnue(noeud.nom);
       }
       // A skipped question told nothing: its mark is no text to compute with.
       return valeur === PASSEE ? null : valeur;

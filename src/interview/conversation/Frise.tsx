@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { View, type DimensionValue } from 'react-native';
 import * as Icones from '../../design/icones/icones';
 import { useSurHeros } from '../../design/kit/ContexteHeros';
 import { couleursSurHeros } from '../../design/kit/couleurs';
@@ -14,6 +14,9 @@ export interface FriseProps {
   readonly accessibilityLabel: string;
 }
 
+/** Beyond this many parts the bars stand closer, or nothing of them would be left to fill. */
+const SERREE_APRES = 12;
+
 /** Where she stands among the parts of her plan. */
 export function Frise({ parties, accessibilityLabel }: FriseProps) {
   const theme = useTheme();
@@ -27,39 +30,40 @@ export function Frise({ parties, accessibilityLabel }: FriseProps) {
       aria-label={accessibilityLabel}
       style={[styles.frise, parties.length > SERREE_APRES && styles.serree]}
     >
-      {parties.map(({ libelle, remplissage, faite, courante }, i) => {
-        const part = faite ? 1 : remplissageFrise(remplissage);
-        return (
-          <View key={i} style={styles.partie}>
-            <View style={[styles.barre, { backgroundColor: couleurs.aFaire }]}>
-              <View
-                style={[
-                  styles.barre,
-                  { width: `${Math.round(part * 100)}%`, backgroundColor: couleurs.fait },
-                ]}
-              />
-            </View>
-            {avecNoms && (
-              <View style={styles.nom}>
-                {faite && (
-                  <Icones.Coche taille={theme.taille.icone.pastille} couleur={couleurs.fait} />
-                )}
-                <Texte
-                  numberOfLines={3}
-                  style={[
-                    styles.libelle,
-                    { color: courante ? couleurs.encreCourante : couleurs.encre },
-                  ]}
-                >
-                  {libelle}
-                </Texte>
-              </View>
+      {parties.map((partie, i) => {
+        const { libelle, faite, courante } = partie;
+        const largeur = largeurFaite(partie);
+        const fond = largeur === '100%' ? couleurs.fait : couleurs.aFaire;
+        // There may be twenty-five of them at each question: a bar all of one colour is one view.
+        const barre = (
+          <View key={i} style={[styles.barre, !avecNoms && styles.part, { backgroundColor: fond }]}>
+            {fond === couleurs.aFaire && largeur !== '0%' && (
+              <View style={[styles.barre, { width: largeur, backgroundColor: couleurs.fait }]} />
             )}
+          </View>
+        );
+        if (!avecNoms) return barre;
+        const encre = courante ? couleurs.encreCourante : couleurs.encre;
+        return (
+          <View key={i} style={[styles.part, styles.nommee]}>
+            {barre}
+            <View style={styles.nom}>
+              {faite && (
+                <Icones.Coche taille={theme.taille.icone.pastille} couleur={couleurs.fait} />
+              )}
+              <Texte numberOfLines={3} style={[styles.libelle, { color: encre }]}>
+                {libelle}
+              </Texte>
+            </View>
           </View>
         );
       })}
     </View>
   );
+}
+
+function largeurFaite({ faite, remplissage }: PartieFrise): DimensionValue {
+  return `${Math.round((faite ? 1 : remplissageFrise(remplissage)) * 100)}%`;
 }
 
 function couleursFrise(theme: Theme, surHeros: boolean) {
@@ -69,13 +73,11 @@ function couleursFrise(theme: Theme, surHeros: boolean) {
   return { aFaire: segmentAFaire, fait: segmentFait, encreCourante: encre, encre: encre2 };
 }
 
-/** Beyond this many parts the bars stand closer, or nothing of them would be left to fill. */
-const SERREE_APRES = 12;
-
 const fabrique = fabriqueStyles(({ espace, rayon, taille, texte }) => ({
   frise: { flexDirection: 'row', gap: espace.x6 },
   serree: { gap: espace.xxs },
-  partie: { flex: 1, gap: espace.x6 },
+  part: { flex: 1 },
+  nommee: { gap: espace.x6 },
   barre: { height: taille.barre, borderRadius: rayon.pilule },
   nom: { flexDirection: 'row', gap: espace.xxs },
   libelle: { ...texte.etiquette, flexShrink: 1 },
