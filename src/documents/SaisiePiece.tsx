@@ -139,7 +139,7 @@ const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
   colonne: { gap: espace.m },
   // Side by side where there is room.
   choix: { flexDirection: 'row', flexWrap: 'wrap', gap: espace.x10 },
-  unChoix: { flexGrow: 1 },
+  unChoix: { flexGrow: 1, maxWidth: '100%' },
   viseur: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -39,7 +39,6 @@ export function VignettePiece({ piece, justifie, onLire, onRetiree }: VignettePi
           <Texte style={styles.texte}>
             {jour(priseLe ?? ajouteeLe)} · {tailleLisible(octets)}
           </Texte>
-          {lecture && <Texte style={styles.texte}>Lue le {jour(lecture.luLe)}</Texte>}
         </View>
       </View>
       {origine === 'appareil_photo' ? (
@@ -47,6 +46,7 @@ export function VignettePiece({ piece, justifie, onLire, onRetiree }: VignettePi
       ) : (
         <EtiquetteMarque marque="araconter" icone={Icones.Images} texte={mentionImportee(format)} />
       )}
+      {lecture && <Texte style={styles.texte}>Lue le {jour(lecture.luLe)}</Texte>}
       {onLire && peutLire(piece) && (
         <Bouton
           compact

@@ -30,3 +30,13 @@ export function natureDeQuestion(
     NATURE_DE_QUESTION.get(questionId) || { nature: 'autre', pieceExigeeId: null }
   );
 }
+
+/** Papers of the enterprise that no question asks to see. */
+const SANS_QUESTION = ['nif', 'statuts', 'attestation_fiscale'];
+
+/** The kind of document that provides a required one. */
+export function natureExigee(exigee: string): CodeNature {
+  const demandees = [...NATURE_DE_QUESTION.values()];
+  const demandee = demandees.find(({ pieceExigeeId }) => pieceExigeeId === exigee);
+  return demandee?.nature ?? (SANS_QUESTION.includes(exigee) ? 'document_entreprise' : 'autre');
+}

@@ -1,6 +1,5 @@
 /** How the stack shows its screens, by route. Those without a title here draw their own. */
 export const EN_TETES: Readonly<Record<string, EnTeteDePile>> = {
-  'dossier-offre': { title: 'Mon dossier' },
   vitrine: { title: 'Vitrine' },
   connexion: { presentation: 'modal' },
 };

@@ -12,17 +12,17 @@ export interface ProjetOuvert {
   readonly programme: Programme;
 }
 
+export interface AvecProjetProps {
+  readonly children: (ouvert: ProjetOuvert) => ReactNode;
+  /** Where she goes without a project: home, unless the screen says otherwise. */
+  readonly renvoi?: string;
+}
+
 /**
  * The guard of every full screen that works on the open project. After a reload nothing is loaded yet:
- * it waits, and leads home only when there really is no project.
+ * it waits, and leads away only when there really is no project.
  */
-export function AvecProjet({
-  children,
-}: {
-  readonly children: (ouvert: ProjetOuvert) => ReactNode;
-}) {
-  const aller = useAller();
-  const devant = useIsFocused();
+export function AvecProjet({ children, renvoi = '/' }: AvecProjetProps) {
   const { pret, dossier, modele, programme } = useDossier((d) => ({
     pret: d.pret,
     dossier: d.dossier,
@@ -30,9 +30,15 @@ export function AvecProjet({
     programme: d.programme,
   }));
   const ouvert = dossier && modele && programme && { dossier, modele, programme };
-  const sansProjet = pret && !ouvert;
-  useEffect(() => {
-    if (sansProjet && devant) aller('/');
-  }, [sansProjet, devant, aller]);
+  useRenvoi(pret && !ouvert, renvoi);
   return ouvert && children(ouvert);
+}
+
+/** Leaves a screen that has nothing to show, once it is in front. */
+export function useRenvoi(si: boolean, vers: string): void {
+  const aller = useAller();
+  const devant = useIsFocused();
+  useEffect(() => {
+    if (si && devant) aller(vers);
+  }, [si, devant, vers, aller]);
 }

@@ -6,8 +6,8 @@ const INSECABLE = '\u00A0';
 const ESPACES_INSECABLES: readonly RegExp[] = [
   // 1 234 567
   /(?<=\d) (?=\d{3}(?!\d))/g,
-  // 500 $, 3 ans; but 3 années, 3 personnes
-  /(?<=\d) (?=(?:\$|FC|%|jours?|mois|ans?|personne)(?!\p{L}))/gu,
+  // 500 $, 3 ans, 1 Mo; but 3 années, 3 personnes
+  /(?<=\d) (?=(?:\$|FC|%|[KM]o|jours?|mois|ans?|personne)(?!\p{L}))/gu,
   // - 500, ≈ 1 400 000, ≈ -1 400 000
   /(?<=(?:^|[\s(])[-≈]) (?=-?\d)/g,
   / (?=[:;?!»])/g,

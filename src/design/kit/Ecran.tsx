@@ -1,5 +1,5 @@
 import { useSegments } from 'expo-router';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
@@ -8,6 +8,8 @@ import { COMPORTEMENT_CLAVIER, useClavierOuvert } from './clavier';
 import { ContexteHeros } from './ContexteHeros';
 
 export interface EcranProps {
+  /** The scrolling column. */
+  readonly ref?: Ref<ScrollView>;
   readonly children?: ReactNode;
   /** Stays below the scrolling column: the screen's main buttons. */
   readonly pied?: ReactNode;
@@ -17,7 +19,7 @@ export interface EcranProps {
 }
 
 /** A full screen: a scrolling column, clear of the keyboard and of the phone's bottom edge. */
-export function Ecran({ children, pied, zoneHaut = false, fond = 'bg' }: EcranProps) {
+export function Ecran({ ref, children, pied, zoneHaut = false, fond = 'bg' }: EcranProps) {
   const { c, espace } = useTheme();
   const styles = useStyles(fabrique);
   const { top } = useSafeAreaInsets();
@@ -30,6 +32,7 @@ export function Ecran({ children, pied, zoneHaut = false, fond = 'bg' }: EcranPr
     <ContexteHeros value={surHeros}>
       <KeyboardAvoidingView behavior={COMPORTEMENT_CLAVIER} style={[styles.ecran, couleur]}>
         <ScrollView
+          ref={ref}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={[
             styles.colonne,

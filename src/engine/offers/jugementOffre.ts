@@ -33,6 +33,7 @@ const LIBELLES: ReadonlyMap<string, string> = new Map([
   ['province', 'la province de ton activité'],
   ['entreprise_formalisee', 'si ton entreprise a un RCCM'],
   ['anciennete_ans', "l'âge de ton entreprise"],
+  ['age_promoteur', 'ton âge'],
 ]);
 
 /** What one condition of the offer has against it: a reason, facts to tell, or nothing. */

@@ -41,23 +41,24 @@ export function orienter(
   langue: Langue = 'fr',
   { inclureBrouillons = false, ecarterIllisibles = false }: OptionsOrientation = {},
 ): readonly OffreOrientee[] {
-  const commun = etatProgramme(modele, parcoursComplet(socle), reponses, params);
-  const { env } = commun;
+  const lire = (siennes: readonly Offre[]) => {
+    const programme = parcoursComplet(socle, siennes);
+    const etat = etatProgramme(modele, programme, reponses, params);
+    return { etat, questions: programme.modules.flatMap((module) => module.questions) };
+  };
+  const commun = lire([]);
+  const { env } = commun.etat;
   const montant = nombreConnu(env, 'montant_sollicite_usd');
 
   const orienterOffre = (offre: Offre): OffreOrientee => {
     // Its rules also read the answers to its own questions.
-    const programme = parcoursComplet(socle, [offre]);
-    const etat = offre.questions_supplementaires?.length
-      ? etatProgramme(modele, programme, reponses, params)
-      : commun;
-    const envOffre = etat.env;
+    const { etat, questions } = offre.questions_supplementaires?.length ? lire([offre]) : commun;
     const jugement = jugerOffre(offre, {
       modele,
-      env: envOffre,
+      env: etat.env,
       montant,
       tauxUsdCdf: params.taux_usd_cdf,
-      questions: programme.modules.flatMap((module) => module.questions),
+      questions,
       langue,
     });
     return {
@@ -65,7 +66,7 @@ export function orienter(
       statut: statutDe(jugement),
       ...jugement,
       questionsRestantes: questionsRestantesDe(parcoursFinancement(socle, [offre]), etat, reponses),
-      prioritaire: estPrioritaire(offre, envOffre),
+      prioritaire: estPrioritaire(offre, etat.env),
     };
   };
 

@@ -27,23 +27,29 @@ const DANS_LA_BARRE = ['oui_non', 'texte', 'date'];
 
 /** One question: its text, its widget, and her earlier answers. */
 export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
+  // Made here and not in the frame: a letter that she types draws the field again, and nothing around it.
+  const vocaux = seance.autresVocaux && <BandeauVocaux onVerifier={seance.montrer} />;
+  const question = <Intitule seance={seance} posee={posee} />;
+  const debut = <DebutDePartie seance={seance} posee={posee} />;
+  const precedentes = <ReponsesPrecedentes seance={seance} />;
+  const liens = <LiensQuestion seance={seance} posee={posee} />;
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
       seance={seance}
       fil={
         <>
-          {seance.autresVocaux && <BandeauVocaux onVerifier={seance.montrer} />}
-          <Intitule seance={seance} posee={posee} />
+          {vocaux}
+          {question}
           {suggestion}
-          <DebutDePartie seance={seance} posee={posee} />
+          {debut}
           {fil && (posee.question.type === 'vocal' ? fil : <DebutEnVue>{fil}</DebutEnVue>)}
-          <ReponsesPrecedentes seance={seance} />
+          {precedentes}
         </>
       }
       barre={
         <>
           {barre}
-          <LiensQuestion seance={seance} posee={posee} />
+          {liens}
         </>
       }
     />

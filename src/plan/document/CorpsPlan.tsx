@@ -6,6 +6,7 @@ import { DeHautEnBas } from '../../design/kit/DeHautEnBas';
 import type { Niveau } from '../../engine/interview/niveaux';
 import type { Plan } from '../../engine/plan/plan';
 import { ecrireMontantFc, type EcrireMontant } from '../../print/tableau';
+import { Redaction } from '../partage/Redaction';
 import { AllerPlusLoin } from './AllerPlusLoin';
 import { ARaconter } from './ARaconter';
 import { GraphiqueMensuel } from './GraphiqueMensuel';
@@ -13,7 +14,6 @@ import { LesCinqC } from './LesCinqC';
 import { LesParties } from './LesParties';
 import { PointsAVerifier } from './PointsAVerifier';
 import { Preuves } from './Preuves';
-import { Redaction } from './Redaction';
 import { ResumeBancaire } from './ResumeBancaire';
 import type { useChemins } from './useChemins';
 import type { usePartagePlan } from './usePartagePlan';
@@ -60,7 +60,7 @@ export function CorpsPlan({
       <LesParties sections={plan.sections} textes={textes} />
       <Redaction
         progres={redaction.progres}
-        message={redaction.message}
+        message={redaction.message?.partage ? undefined : redaction.message?.texte}
         onAmeliorer={redaction.ameliorer}
       />
       <ARaconter manquants={plan.manquants} onRaconter={chemins.raconter} />

@@ -8,7 +8,7 @@ import { idDeRef } from '../../engine/papers/reglesPieces';
 import type { SectionPlan } from '../../engine/plan/corpsDuPlan';
 
 export interface DemandeRedactions {
-  readonly sections: readonly SectionPlan[];
+  readonly sections: readonly Omit<SectionPlan, 'source'>[];
   /** Where the text of a section is kept. */
   readonly cleDe: (cle: string) => string;
 }

@@ -21,7 +21,7 @@ const MANQUANT = pastille('araconter');
 export function htmlDossierPme(
   dossier: DossierPme,
   titre: string,
-  textes: Readonly<Record<string, string>>,
+  textes: Readonly<Record<string, string | undefined>>,
   dateJour: string,
   annexe?: ContexteAnnexe,
 ): string {

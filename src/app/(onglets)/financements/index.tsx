@@ -1,1 +1,1 @@
-export { Financements as default } from '../../../plan/Financements';
+export { Financements as default } from '../../../plan/offers/list/Financements';

@@ -3,15 +3,17 @@ import { Avis } from '../../design/blocs/Avis';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import type { MessagePlan } from './usePartagePlan';
-import type { Progres } from '../partage/useRedaction';
+import type { Progres } from './useRedaction';
 
 export interface RedactionProps {
+  /** Null while nothing is being written. */
   readonly progres: Progres | null;
-  readonly message: MessagePlan | null;
+  /** What became of the last run. */
+  readonly message: string | undefined;
   readonly onAmeliorer: () => void;
 }
 
+/** Has the texts written better. */
 export function Redaction({ progres, message, onAmeliorer }: RedactionProps) {
   const styles = useStyles(fabrique);
   return (
@@ -23,7 +25,7 @@ export function Redaction({ progres, message, onAmeliorer }: RedactionProps) {
         chargement={progres !== null}
         onPress={onAmeliorer}
       />
-      <Avis texte={message?.partage ? undefined : message?.texte} />
+      <Avis texte={message} />
     </View>
   );
 }

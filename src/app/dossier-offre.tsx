@@ -1,0 +1,1 @@
+export { DossierOffre as default } from '../plan/offers/dossier/DossierOffre';

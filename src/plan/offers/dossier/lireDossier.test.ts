@@ -1,0 +1,116 @@
+import { modeleEssai } from '../../../../testing/modeleEssai';
+import { offreEssai, regleEssai } from '../../../../testing/offreEssai';
+import { moduleEssai, questionSocle, socleEssai } from '../../../../testing/socleEssai';
+import type { Offre } from '../../../data/schema-offre';
+import type { Reponses } from '../../../engine/formulas/reponses';
+import { genererDossierOffre } from '../../../engine/plan/dossierOffre';
+import { lireDossier } from './lireDossier';
+
+const PARAMS = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-03-05' };
+
+/** Each month 1 000 sold, 400 of purchases and 300 of fixed spending; 3 600 to invest, 1 200 of them there. */
+const modele = modeleEssai({
+  formules: {
+    ca_mensuel_usd: '1000',
+    couts_variables_mensuels_usd: '400',
+    charges_fixes_mensuelles_usd: '300',
+    investissement_total_usd: '3600',
+    apport_usd: '1200',
+  },
+});
+
+const socle = {
+  ...socleEssai({
+    modules: [
+      moduleEssai('besoin', [
+        questionSocle('montant', 'montant', { variable: 'montant_sollicite_usd' }),
+      ]),
+      moduleEssai('pret', [
+        questionSocle('taux_pret_annuel', 'nombre'),
+        questionSocle('duree_pret_mois', 'nombre'),
+        questionSocle('differe_mois', 'nombre'),
+      ]),
+    ],
+  }),
+  pieces_justificatives: [],
+};
+
+function lire(offre: Partial<Offre>, reponses: Reponses = {}) {
+  const complete = offreEssai('o', offre);
+  const toutes = { q_montant: 2400, ...reponses };
+  const dossier = genererDossierOffre(modele, socle, complete, toutes, PARAMS);
+  return lireDossier(dossier, complete, 1, 'fr');
+}
+
+/** The whole loan is due in month 24: until then, 24 of interest a month. */
+const TERMES = { q_taux_pret_annuel: 0.12, q_duree_pret_mois: 24, q_differe_mois: 23 };
+const conditions_indicatives = { taux_annuel: 0.12, duree_mois: { min: 6, max: 24 } };
+
+const apport = { libelle: 'Tu apportes toi-même', valeur: '33 %' };
+
+test.each<[string, Partial<Offre>, Reponses, object, number]>([
+  [
+    'the instalment is one that repays the loan, not the interest of the first months',
+    {},
+    TERMES,
+    {
+      chiffres: [{ valeur: '2 424 $', marque: undefined }, apport, { valeur: '0 %' }],
+      avisPret: null,
+    },
+    4,
+  ],
+  [
+    'terms that only the offer tells are a hypothesis',
+    { conditions_indicatives },
+    { q_differe_mois: 23 },
+    { chiffres: [{ marque: 'hypothese' }, apport, {}], avisPret: { marque: 'hypothese' } },
+    4,
+  ],
+  [
+    'terms that nobody has told are to be told, and nothing is said of worse days',
+    {},
+    {},
+    {
+      chiffres: [{ valeur: 'à raconter', marque: undefined }, apport, {}],
+      avisPret: { marque: 'araconter', lignes: ['le taux du prêt', 'la durée du prêt'] },
+    },
+    0,
+  ],
+  [
+    'a grant is not repaid',
+    { nature: 'subvention' },
+    {},
+    {
+      chiffres: [
+        { libelle: 'À rembourser', valeur: 'Rien' },
+        apport,
+        { libelle: 'Argent pour démarrer', valeur: '3 600 $' },
+      ],
+      avisPret: null,
+    },
+    0,
+  ],
+  [
+    'without an amount the guarantees cover nothing that can be said',
+    {},
+    { ...TERMES, q_montant: 0 },
+    { chiffres: [{ valeur: 'à raconter' }, apport, { valeur: '—' }] },
+    0,
+  ],
+])('%s', (_cas, offre, reponses, attendu, scenarios) => {
+  const lu = lire(offre, reponses);
+  expect(lu).toMatchObject(attendu);
+  expect(lu.scenarios).toHaveLength(scenarios);
+});
+
+test('the offer’s rules and the level of the plan block together', () => {
+  const { blocages, etapes } = lire({
+    niveau_minimum: 2,
+    regles_eligibilite: [regleEssai('montant_sollicite_usd > 5000', 'Trop peu.')],
+  });
+  expect(blocages.map(({ message }) => message)).toEqual([
+    'Trop peu.',
+    'Cette offre demande un plan moyen. Continue, tes réponses sont gardées.',
+  ]);
+  expect(etapes[0]).toMatchObject({ resume: '2 points te bloquent', courante: true });
+});

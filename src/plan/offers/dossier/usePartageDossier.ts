@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { nomPdf, piecesAEnvoyer } from '../../../core/documents/nommage';
+import type { Piece } from '../../../core/documents/piece';
+import { cleTexteDossier, type TextesRediges } from '../../../core/projects/textesRediges';
+import { signalerFaute } from '../../../core/signaler';
+import { envoiGroupeDisponible } from '../../../documents/envoi';
+import type { DossierPme } from '../../../engine/plan/dossierOffre';
+import { htmlDossierPme } from '../../../print/offer/htmlDossierPme';
+import { partagerPage } from '../../partage/partagerPage';
+import type { FinRedactions } from '../../partage/redaction';
+import { useRedaction } from '../../partage/useRedaction';
+
+export interface DossierAPartager {
+  readonly projetId: string;
+  readonly offreId: string;
+  readonly titre: string;
+  readonly dossier: DossierPme;
+  readonly textes: TextesRediges;
+  readonly pieces: readonly Piece[];
+  readonly dateJour: string;
+}
+
+/** What she can do with the dossier of an offer: have it written better, and share it. */
+export function usePartageDossier(aPartager: DossierAPartager) {
+  const { projetId, offreId, titre, dossier, textes, pieces, dateJour } = aPartager;
+  const { progres, rediger } = useRedaction();
+  /** What became of the last rewriting. */
+  const [message, setMessage] = useState('');
+  const [etat, setEtat] = useState<'non' | 'en_cours' | 'echec'>('non');
+  const [feuille, setFeuille] = useState(false);
+
+  const inclureIdentite = avecIdentite(dossier, pieces);
+  const aEnvoyer = piecesAEnvoyer(pieces, inclureIdentite);
+
+  async function ameliorer(): Promise<void> {
+    setMessage('');
+    const cleDe = (cle: string) => cleTexteDossier(offreId, cle);
+    setMessage(messageDe(await rediger({ sections: dossier.sections, cleDe })));
+  }
+
+  function partager(): void {
+    if (aEnvoyer.length > 0 && envoiGroupeDisponible()) setFeuille(true);
+    else void envoyerDossier(false);
+  }
+
+  async function envoyerDossier(envoyees: boolean): Promise<void> {
+    if (etat === 'en_cours') return;
+    setFeuille(false);
+    setEtat('en_cours');
+    try {
+      const annexe = { pieces, inclureIdentite, envoyees };
+      const html = htmlDossierPme(dossier, titre, textes, dateJour, annexe);
+      await partagerPage(html, {
+        nomPdf: nomPdf(titre, 'dossier'),
+        titre,
+        projetId,
+        pieces: envoyees ? aEnvoyer : [],
+      });
+      setEtat('non');
+    } catch (erreur) {
+      signalerFaute(erreur);
+      setEtat('echec');
+    }
+  }
+
+  return {
+    progres,
+    message,
+    ameliorer: () => void ameliorer(),
+    etat,
+    partager,
+    aEnvoyer,
+    feuille,
+    fermerFeuille: () => setFeuille(false),
+    envoyerDossier: (envoyees: boolean) => void envoyerDossier(envoyees),
+  };
+}
+
+/** They are hers: they go only to a lender who asks for one, once she has given it. */
+function avecIdentite(dossier: DossierPme, pieces: readonly Piece[]): boolean {
+  const identites = pieces.filter(({ nature }) => nature === 'identite').map(({ id }) => id);
+  return dossier.pieces.some(({ piecesIds }) => piecesIds.some((id) => identites.includes(id)));
+}
+
+function messageDe(issue: FinRedactions): string {
+  switch (issue.fin) {
+    case 'complete':
+      return issue.gardees > 0
+        ? `${issue.gardees} rubrique(s) gardée(s) telles quelles : l'IA y avait mis des chiffres qui ne viennent pas de toi.`
+        : '';
+    case 'sans_reseau':
+      return "Pas de réseau pour l'instant. Ton dossier reste utilisable tel quel.";
+    case 'quittee':
+      return '';
+  }
+}

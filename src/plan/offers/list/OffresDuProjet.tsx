@@ -1,0 +1,126 @@
+import { useMemo, useRef } from 'react';
+import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
+import { useDossier } from '../../../core/projects/FournisseurDossier';
+import type { Modele } from '../../../data/schema';
+import { EnTete } from '../../../design/blocs/EnTete';
+import { Heros } from '../../../design/blocs/Heros';
+import { NoteDoc } from '../../../design/blocs/NoteDoc';
+import * as Icones from '../../../design/icones/icones';
+import { DeHautEnBas } from '../../../design/kit/DeHautEnBas';
+import { Ecran } from '../../../design/kit/Ecran';
+import { espace } from '../../../design/theme/jetons';
+import { fabriqueStyles, useStyles } from '../../../design/theme/useStyles';
+import { useTheme } from '../../../design/theme/useTheme';
+import type { Reponses } from '../../../engine/formulas/reponses';
+import { besoinDe } from '../../../engine/offers/besoin';
+import { orienter, type OffreOrientee } from '../../../engine/offers/orientation';
+import { CarteOffre } from './CarteOffre';
+import { ContenuOffre } from './ContenuOffre';
+import { OffresRefusees } from './OffresRefusees';
+import { PiedCatalogue } from './PiedCatalogue';
+import { RaconterBesoin } from './RaconterBesoin';
+import { rangerOffres } from './rangerOffres';
+import { TitreGroupe } from './TitreGroupe';
+
+export interface OffresDuProjetProps {
+  readonly modele: Modele;
+  readonly reponses: Reponses;
+}
+
+/** The offers for a project, the best first. */
+export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
+  const visees = useDossier((d) => d.dossier?.offresVisees) ?? [];
+  const { besoin, orientees } = useOrientation(modele, reponses);
+  const { groupes, pasPourToi } = rangerOffres(orientees, besoin.raconte, visees);
+  const estVisee = ({ offre }: OffreOrientee) => visees.includes(offre.id);
+
+  const colonne = useRef<ScrollView>(null);
+  const misEnAvant = useRef<string>(undefined);
+  /** The offer that she has just chosen leaves its place for the first one: she follows it there. */
+  const suivre =
+    (heros: OffreOrientee) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      const avant = misEnAvant.current;
+      const { id } = heros.offre;
+      misEnAvant.current = id;
+      if (avant === undefined || avant === id || !estVisee(heros)) return;
+      colonne.current?.scrollTo({ y: nativeEvent.layout.y - espace.gouttiere });
+    };
+
+  return (
+    <Ecran ref={colonne} pied={<PiedCatalogue />}>
+      <EnTete long titre="Les financements possibles pour toi" sousTitre={besoin.nomProjet} />
+      <NoteDoc>
+        Les offres sont classées selon ton projet : d’abord celles qui te correspondent, puis le
+        montant, puis ce qu’il reste à raconter. Aucun partenaire ne paie pour être mieux placé.
+      </NoteDoc>
+      {orientees.some(estExemple) && <NoteExemples />}
+      {!besoin.raconte && <RaconterBesoin />}
+      {orientees.length === 0 && (
+        <NoteDoc>
+          Aucune offre n’est publiée pour l’instant. Les partenaires arrivent : mets la liste à jour
+          plus tard.
+        </NoteDoc>
+      )}
+      <DeHautEnBas pas={5}>
+        {groupes.flatMap(({ titre, heros, cartes }) => [
+          <TitreGroupe key={titre} titre={titre} nombre={cartes.length + (heros ? 1 : 0)} />,
+          heros && (
+            <View key={heros.offre.id} onLayout={suivre(heros)}>
+              <Heros>
+                <ContenuOffre heros orientee={heros} visee={estVisee(heros)} />
+              </Heros>
+            </View>
+          ),
+          ...cartes.map((orientee) => (
+            <CarteOffre key={orientee.offre.id} orientee={orientee} visee={estVisee(orientee)} />
+          )),
+        ])}
+        {pasPourToi.length > 0 && <OffresRefusees key="refusees" orientees={pasPourToi} />}
+      </DeHautEnBas>
+    </Ecran>
+  );
+}
+
+/** Both follow her answers, and not the whole project: that one changes with every rewritten text. */
+function useOrientation(modele: Modele, reponses: Reponses) {
+  const { socle, offres, params, langue, inclureBrouillons } = useDossier((d) => ({
+    socle: d.socle,
+    offres: d.offres,
+    params: d.params,
+    langue: d.reglages.langue,
+    inclureBrouillons: d.reglages.voirBrouillons === true,
+  }));
+  const besoin = useMemo(
+    () => besoinDe(modele, socle, reponses, params, langue),
+    [modele, socle, reponses, params, langue],
+  );
+  const orientees = useMemo(
+    () =>
+      orienter(modele, socle, offres, reponses, params, langue, {
+        inclureBrouillons,
+        ecarterIllisibles: true,
+      }),
+    [modele, socle, offres, reponses, params, langue, inclureBrouillons],
+  );
+  return { besoin, orientees };
+}
+
+function estExemple({ offre }: OffreOrientee): boolean {
+  return offre.statut_publication === 'brouillon' || offre.exemple?.est_exemple === true;
+}
+
+function NoteExemples() {
+  const { c, taille } = useTheme();
+  const styles = useStyles(fabrique);
+  return (
+    <View style={styles.exemples}>
+      <Icones.Info taille={taille.icone.petite} couleur={c.muted} />
+      <NoteDoc>Offres d’exemple, en attente des partenaires.</NoteDoc>
+    </View>
+  );
+}
+
+const fabrique = fabriqueStyles(({ espace }) => ({
+  exemples: { flexDirection: 'row', alignItems: 'center', gap: espace.s },
+}));

@@ -1,0 +1,200 @@
+import { OFFRES } from '../server/offres';
+import { fr } from '../src/data/schema';
+import { moduleEssai, questionSocle } from '../testing/socleEssai';
+import { ouvrirAppli } from './outils/appli';
+import { repondre } from './outils/entretien';
+import { parcours, type Telephone } from './outils/parcours';
+import { donner, photoDeTelephone } from './outils/photo';
+import { raconterTout } from './outils/projet';
+import { defauts } from './outils/regard';
+import { dicter } from './outils/serveur';
+import { recevoir } from './outils/telechargement';
+import { texteDuPdf } from './outils/texteDuPdf';
+
+async function ouvrirFinancements({ page, voir }: Telephone): Promise<void> {
+  await page.evaluate(() => appli.aller('/financements'));
+  await voir('Les financements possibles pour toi');
+  await voir(/^\d+ offres? qui n/);
+}
+
+/** The card of an offer, or the block of the one put forward. */
+const offre = ({ page }: Telephone, nom: string) =>
+  page.getByRole('heading', { name: nom, exact: true }).locator('xpath=..');
+
+/** Answers by hand until the interview leads back. */
+async function raconterLaSuite(telephone: Telephone): Promise<void> {
+  await telephone.page.waitForURL(/entretien/);
+  while (telephone.page.url().includes('/entretien')) await repondre(telephone);
+}
+
+async function joindre(telephone: Telephone, document: string): Promise<void> {
+  const { page, toucher } = telephone;
+  await page.getByRole('button', { name: `${document}, Pas encore jointe` }).tap();
+  const photo = await photoDeTelephone(page);
+  await donner(telephone, photo, () => toucher('Choisir une image'));
+  await toucher('Garder');
+  await page.getByRole('dialog', { name: document }).waitFor({ state: 'detached' });
+}
+
+/** What stands there of the way to the dossier. */
+const etape = ({ page }: Telephone, nom: string) =>
+  page.getByRole('button', { name: new RegExp(`^Étape \\d, ${nom}`) });
+
+parcours(
+  'a baker of the first level: from her need to the dossier that she sends',
+  async (telephone) => {
+    const { page, toucher, voir, lire } = telephone;
+    await dicter(telephone, 'POST /extraire', { corps: { valeurs: {} } });
+    const aRediger = await dicter(telephone, 'POST /rediger', ({ titre }) => ({
+      corps: { source: 'ia', texte: `${titre}, bien écrit.` },
+    }));
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'boulangerie', 1, { montant_sollicite_usd: 1500 });
+    await page.evaluate(() => {
+      const { id } = appli.dossier.dossier!;
+      appli.dossier.modifierReponses(id, ({ 'x:province': _, ...reste }) => reste);
+      appli.dossier.repondre('q_quartier_aide', 6);
+    });
+
+    await ouvrirFinancements(telephone);
+    const avant = await lire();
+    expect(avant).toContain('D’abord, raconte-nous de combien tu as besoin et pour quoi faire.');
+    expect(avant).toMatch(/Pour toi\s+\d offres/);
+    await toucher('Raconter mon besoin');
+    await raconterLaSuite(telephone);
+    await voir('Les financements possibles pour toi');
+    expect(await lire()).not.toContain('D’abord, raconte-nous');
+
+    await offre(telephone, 'Coup de pouce du quartier')
+      .getByRole('button', { name: 'Je vise cette offre' })
+      .tap();
+    await voir('Tu vises cette offre');
+    await page.getByRole('button', { name: /^Compléter mon dossier \(\d questions\)$/ }).tap();
+    await raconterLaSuite(telephone);
+    await toucher('Voir mon dossier pour cette offre');
+    await voir('À rembourser');
+
+    await etape(telephone, 'Joindre les documents').tap();
+    await joindre(telephone, 'Lettre du chef de quartier');
+    await page.getByRole('button', { name: /^Étape 3, .* 1 sur \d+ jointe$/ }).waitFor();
+
+    await etape(telephone, 'Préparer le dossier').tap();
+    await toucher('Bien rédiger avec l’IA');
+    await voir('Le projet dans son quartier, bien écrit.');
+    expect(aRediger).toHaveLength(4);
+
+    const { nom, octets } = await recevoir(telephone, () => toucher('Partager le dossier en PDF'));
+    expect(nom).toBe('Chez Maman Béa - Dossier de financement.pdf');
+    expect(texteDuPdf(octets)).toContain('Le projet dans son quartier, bien écrit.');
+    expect(texteDuPdf(octets)).toContain('Coup de pouce du quartier');
+
+    await toucher('Retour');
+    await page.getByRole('tab', { name: 'Financements', selected: true }).waitFor();
+  },
+);
+
+parcours(
+  'a hardware shop of the third level: the bank’s own questions, and no way round in a circle',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    await dicter(telephone, 'POST /extraire', { corps: { valeurs: {} } });
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'quincaillerie', 3, { montant_sollicite_usd: 12_000 });
+    await ouvrirFinancements(telephone);
+    await offre(telephone, 'Prêt équipement')
+      .getByRole('button', { name: 'Je vise cette offre' })
+      .tap();
+    await page.getByRole('button', { name: /^Compléter mon dossier/ }).tap();
+    await raconterLaSuite(telephone);
+    await toucher('Voir mon dossier pour cette offre');
+    await voir('Tu rembourses par mois');
+
+    // Nothing is left to ask: the interview stays open on her answers, and leads back here.
+    await toucher('Revoir mes réponses');
+    await page.getByRole('button', { name: /^\d+ réponses données\. Corriger$/ }).waitFor();
+    await toucher('Retour');
+    await voir('Tu rembourses par mois');
+
+    await telephone.ouvrir(new URL(page.url()).pathname + new URL(page.url()).search);
+    await voir('Tu rembourses par mois');
+    await toucher('Ne plus viser cette offre');
+    await offre(telephone, 'Prêt équipement')
+      .getByRole('button', { name: 'Je vise cette offre' })
+      .waitFor();
+    expect(await page.getByRole('tablist', { includeHidden: true }).count()).toBe(1);
+  },
+);
+
+parcours('the last good list serves, and one bad offer hides no other', async (telephone) => {
+  const { page, toucher, voir, lire } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 1);
+  await ouvrirFinancements(telephone);
+  const offres = async () => (await lire()).match(/Prêt Elle entreprend|Prêt avec appui/g);
+  expect(await offres()).toHaveLength(2);
+
+  for (const panne of ['hors ligne', { corps: {} }, { corps: '<html>' }] as const) {
+    await dicter(telephone, 'GET /financement', panne);
+    await toucher('Mettre à jour les offres');
+    await voir(/^Pas de réseau\s: on garde la dernière liste\. Offres du \d{4}-\d\d-\d\d\.$/);
+    await ouvrirAppli(telephone);
+    await ouvrirFinancements(telephone);
+    expect(await offres()).toHaveLength(2);
+  }
+
+  const bonne = OFFRES.find(({ id }) => id === 'pret_elle_entreprend')!;
+  const question = questionSocle('x', 'texte', { condition: 'province > 2' });
+  const mauvaise = {
+    ...bonne,
+    id: 'mauvaise',
+    nom: fr('Offre cassée'),
+    questions_supplementaires: [moduleEssai('x', [question])],
+  };
+  await dicter(telephone, 'GET /financement', {
+    corps: { lu_le: '2026-03-05T10:00:00Z', offres: [mauvaise, bonne] },
+  });
+  await toucher('Mettre à jour les offres');
+  await voir('Offres du 2026-03-05.');
+  expect(await offres()).toEqual(['Prêt Elle entreprend']);
+  expect(await lire()).not.toContain('Offre cassée');
+
+  // A link to the dossier of an offer that is gone, and to one without a project.
+  await telephone.ouvrir('/dossier-offre?offre=pret_avec_appui');
+  await voir('Les financements possibles pour toi');
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => appli.dossier.effacerTout());
+  await telephone.ouvrir('/dossier-offre?offre=pret_elle_entreprend');
+  await voir("Raconte d'abord ton projet");
+});
+
+async function deplier({ page }: Telephone): Promise<void> {
+  const replis = page.getByRole('button', { expanded: false });
+  while (await replis.count()) await replis.first().tap();
+}
+
+parcours('both screens by day, by night and in large letters', async (telephone) => {
+  const { page, voir, photographier } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'quincaillerie', 3, { montant_sollicite_usd: 12_000 });
+  await page.evaluate(() => appli.dossier.basculerOffre('pret_equipement'));
+  for (const [colorScheme, tailleTexte] of [
+    ['light', 'normal'],
+    ['dark', 'tres_grand'],
+  ] as const) {
+    await page.emulateMedia({ colorScheme });
+    await page.evaluate(
+      (taille) => appli.dossier.changerReglages({ tailleTexte: taille }),
+      tailleTexte,
+    );
+    await ouvrirFinancements(telephone);
+    await deplier(telephone);
+    await photographier(`financements ${colorScheme}`);
+    expect([colorScheme, await defauts(page)]).toEqual([colorScheme, []]);
+
+    await page.evaluate(() => appli.aller('/dossier-offre?offre=pret_equipement'));
+    await voir('Tes étapes');
+    await deplier(telephone);
+    await photographier(`dossier ${colorScheme}`);
+    expect([colorScheme, await defauts(page)]).toEqual([colorScheme, []]);
+  }
+});
