@@ -22,7 +22,14 @@ interface Contexte {
 
 export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPosee): string {
   const { langue, devise } = reglages;
-  return texteQuestion(posee.question, modele, environnementDe(ou, posee), langue, devise);
+  const { question, module } = posee;
+  const env = environnementDe(ou, posee);
+  // "Un four coûte environ 1 200 $" speaks of what is usual, also once she has told another price.
+  const usuel =
+    question.variable && !module
+      ? { ...env, [question.variable]: ou.envUsuel[question.variable] ?? null }
+      : env;
+  return texteQuestion(question, modele, usuel, langue, devise);
 }
 
 /** Null when there is nothing to show. */

@@ -3,6 +3,7 @@ import type { Langue, Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { ModuleSocle, QuestionSocle, Socle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
+import { calculer } from '../../engine/formulas/calculer';
 import { texte } from '../../engine/formulas/format';
 import type { Environnement, Params } from '../../engine/formulas/reponses';
 import { etatNiveau } from '../../engine/interview/etatNiveau';
@@ -24,7 +25,11 @@ export interface Avancee {
   readonly envMetier: Environnement;
   /** The trade's figures, and what the base knows. */
   readonly envSocle: Environnement;
+  /** The trade's usual figures, before she has told anything. */
+  readonly envUsuel: Environnement;
 }
+
+const RIEN_DE_DIT = {};
 
 export function avancee(
   modele: Modele,
@@ -42,6 +47,7 @@ export function avancee(
     restantes: etat.metier.restantes + total - repondues,
     envMetier: etat.metier.calcul.env,
     envSocle: env ?? etat.metier.calcul.env,
+    envUsuel: calculer(modele, RIEN_DE_DIT, params).env,
   };
 }
 
