@@ -110,6 +110,10 @@ parcours(
     await page.waitForTimeout(LIRE_MS);
     await toucher('Valider');
     await page.waitForURL('/');
+
+    // The figure that her story told, not the one that the plan proposes.
+    await page.evaluate(() => appli.aller('/entretien?question=q_montant_sollicite'));
+    await voir('3 360 000 FC');
   },
 );
 

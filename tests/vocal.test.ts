@@ -79,3 +79,22 @@ parcours(
     await toucher('Écouter mon vocal');
   },
 );
+
+parcours('a recording that waits does not push the question out of sight', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await dicter(telephone, 'POST /transcrire', 'hors ligne');
+  await commencer(telephone);
+  await toucher('Parler');
+  await voir('0:01');
+  await toucher('Envoyer');
+  await toucher("Continuer, on l'écrira plus tard");
+  await page.waitForURL('/');
+  await page.evaluate(() => appli.dossier.changerReglages({ tailleTexte: 'tres_grand' }));
+  await garder(telephone);
+  await telephone.ouvrir('/entretien');
+  await voir('Réessayer');
+  const question = page.getByRole('heading', { name: /élevage de poissons/ });
+  const { y, height } = (await question.boundingBox())!;
+  const micro = await page.getByRole('button', { name: 'Parler' }).boundingBox();
+  expect(y + height).toBeLessThan(micro!.y);
+});

@@ -8,6 +8,7 @@ const ESPACES_INSECABLES: readonly RegExp[] = [
   /(?<=\d) (?=\d{3}(?!\d))/g,
   // 500 $, 3 ans, 1 Mo; but 3 années, 3 personnes
   /(?<=\d) (?=(?:\$|FC|%|[KM]o|jours?|mois|ans?|personne)(?!\p{L}))/gu,
+  /(?<=niveau) (?=\d)/g,
   // - 500, ≈ 1 400 000, ≈ -1 400 000
   /(?<=(?:^|[\s(])[-≈]) (?=-?\d)/g,
   / (?=[:;?!»])/g,

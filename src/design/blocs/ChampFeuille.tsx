@@ -43,5 +43,7 @@ const fabrique = fabriqueStyles(({ c, espace, ombre, rayon, taille, texte }) => 
     paddingVertical: espace.l,
     paddingHorizontal: espace.l,
     textAlignVertical: 'top',
+    // A phone's field grows with its text by itself.
+    ...({ fieldSizing: 'content' } as object),
   },
 }));

@@ -5,7 +5,10 @@ import { espace } from '../theme/jetons';
 /** Read when it is needed: a field may have the focus before all that is around it is drawn. */
 type Partie = RefObject<View | null> | null;
 
-/** "debut": what she must see when the column opens. "question": while she types below the column. */
+/**
+ * "debut": what she must see when the column opens, or else the question. "question": while she types
+ * below the column.
+ */
 type Repere = 'debut' | 'question';
 
 interface Regard {
@@ -84,10 +87,12 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
           const avant = hauteur.current;
           hauteur.current = nativeEvent.layout.height;
           const { debut = null, question = null } = reperes.current;
-          const repere = avant === 0 ? debut : hauteur.current < avant ? question : null;
+          const repere =
+            avant === 0 ? (debut ?? question) : hauteur.current < avant ? question : null;
           montrer(gardee.current ?? repere);
         }}
-        onContentSizeChange={() => montrer(gardee.current)}
+        // What comes late above the question must not push it out of sight.
+        onContentSizeChange={() => montrer(gardee.current ?? reperes.current.question ?? null)}
         style={style}
       >
         <View ref={colonne} style={styleColonne}>

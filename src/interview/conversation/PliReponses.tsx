@@ -29,7 +29,7 @@ export function PliReponses({ nombre, children }: PliReponsesProps) {
         onPress={() => setOuvert(!ouvert)}
         styleInterne={styles.tete}
       >
-        <Texte style={styles.compte}>{compte} ·</Texte>
+        <Texte style={styles.compte}>{`${compte}\u00A0·`}</Texte>
         <Texte style={styles.corriger}>Corriger</Texte>
         <View style={ouvert && styles.retourne}>
           <Icones.ChevronBas taille={taille.icone.petite} couleur={c.muted} />
@@ -47,7 +47,7 @@ const fabrique = fabriqueStyles(({ c, espace, poids, taille, texte }) => ({
     gap: espace.xs,
     minHeight: taille.cible,
   },
-  compte: { ...texte.corpsS, color: c.muted },
+  compte: { ...texte.corpsS, flexShrink: 1, color: c.muted },
   corriger: { ...texte.corpsS, fontWeight: poids.gras, color: c.green },
   retourne: { transform: [{ rotate: '180deg' }] },
   contenu: { borderTopWidth: taille.fin, borderTopColor: c.separateur },

@@ -50,7 +50,11 @@ export function saisieDe(
           {...{ question, onValider, cadre }}
           intitule={intitule(seance, posee)}
           valeur={sienne}
-          proposee={valeurProposee(question, environnementDe(ou, posee))}
+          proposee={
+            typeof valeur === 'number'
+              ? valeur
+              : valeurProposee(question, environnementDe(ou, posee))
+          }
           devisePreferee={reglages.devise}
           taux={reglages.tauxUsdCdf}
           arrondiCdf={arrondiCdf(modele)}

@@ -1,10 +1,14 @@
+import { Aide } from '../../design/blocs/Aide';
 import { Avis } from '../../design/blocs/Avis';
 import { BarreAction } from '../../design/blocs/BarreAction';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
+import { direProgres, type Progres } from '../partage/useRedaction';
 
 export interface PiedPlanProps {
   readonly occupe: boolean;
+  /** Writing takes minutes on a poor network. */
+  readonly progres: Progres | null;
   /** Why the last share failed. */
   readonly echec?: string;
   readonly onPartager: () => void;
@@ -12,7 +16,7 @@ export interface PiedPlanProps {
   readonly onVoirVocaux?: () => void;
 }
 
-export function PiedPlan({ occupe, echec, onPartager, onVoirVocaux }: PiedPlanProps) {
+export function PiedPlan({ occupe, progres, echec, onPartager, onVoirVocaux }: PiedPlanProps) {
   const bloque = onVoirVocaux !== undefined;
   const partager = bloque ? () => {} : onPartager;
   return (
@@ -24,6 +28,7 @@ export function PiedPlan({ occupe, echec, onPartager, onVoirVocaux }: PiedPlanPr
         </>
       )}
       <Avis texte={echec} />
+      {occupe && <Aide texte={progres ? direProgres(progres) : 'On prépare ton PDF…'} />}
       <BarreAction
         nue
         libelle="Partager en PDF"

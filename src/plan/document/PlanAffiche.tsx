@@ -53,6 +53,7 @@ export function PlanAffiche({ dossier, modele, programme, niveau }: PlanAfficheP
         pied={
           <PiedPlan
             occupe={partage.occupe}
+            progres={partage.progres}
             echec={partage.message?.partage ? partage.message.texte : undefined}
             onPartager={partage.lancerPartage}
             onVoirVocaux={vocal === undefined ? undefined : () => chemins.revoir(vocal)}

@@ -3,7 +3,7 @@ import { Avis } from '../../design/blocs/Avis';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import type { Progres } from './useRedaction';
+import { direProgres, type Progres } from './useRedaction';
 
 export interface RedactionProps {
   /** Null while nothing is being written. */
@@ -19,7 +19,7 @@ export function Redaction({ progres, message, onAmeliorer }: RedactionProps) {
   return (
     <View style={styles.bloc}>
       <Bouton
-        titre={progres ? `L'IA écrit… ${progres.fait}/${progres.total}` : 'Bien rédiger avec l’IA'}
+        titre={progres ? direProgres(progres) : 'Bien rédiger avec l’IA'}
         icone={Icones.Crayon}
         variante="secondaire"
         chargement={progres !== null}

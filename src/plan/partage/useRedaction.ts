@@ -8,6 +8,10 @@ export interface Progres {
   readonly total: number;
 }
 
+export function direProgres({ fait, total }: Progres): string {
+  return `L'IA écrit… ${fait}/${total}`;
+}
+
 /** Writes as long as she stays on the screen. */
 export function useRedaction(): {
   /** Null while nothing is being written. */
