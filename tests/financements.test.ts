@@ -80,7 +80,7 @@ parcours(
 
     await etape(telephone, 'Préparer le dossier').tap();
     await toucher('Bien rédiger avec l’IA');
-    await voir('Le projet dans son quartier, bien écrit.');
+    await voir('Le plan de financement, bien écrit.');
     expect(aRediger).toHaveLength(4);
 
     const { nom, octets } = await recevoir(telephone, () => toucher('Partager le dossier en PDF'));
@@ -124,6 +124,18 @@ parcours(
     expect(await page.getByRole('tablist', { includeHidden: true }).count()).toBe(1);
   },
 );
+
+parcours('the last paper asked for is kept, though its step is over at once', async (telephone) => {
+  const { page, voir } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 1);
+  await ouvrirFinancements(telephone);
+  await page.evaluate(() => appli.aller('/dossier-offre?offre=credit_du_marche'));
+  await voir('Joindre les documents');
+  await joindre(telephone, "Pièce d'identité (carte d'électeur ou passeport)");
+  await joindre(telephone, 'Factures pro forma des marchandises et du matériel à financer');
+  await page.getByRole('button', { name: /^Étape 3, .*\. Fait, 2 sur 2 jointes$/ }).waitFor();
+});
 
 parcours('the last good list serves, and one bad offer hides no other', async (telephone) => {
   const { page, toucher, voir, lire } = telephone;

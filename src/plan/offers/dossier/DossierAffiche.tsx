@@ -1,4 +1,5 @@
 import { Stack } from 'expo-router';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { resumeEnvoi } from '../../../core/documents/nommage';
 import { useDossier } from '../../../core/projects/FournisseurDossier';
@@ -25,6 +26,7 @@ import { EtapePreparer } from './EtapePreparer';
 import { EtapeRegarder } from './EtapeRegarder';
 import { Etapes } from './Etapes';
 import { EtapeVerifier } from './EtapeVerifier';
+import { FeuilleDocument, type FeuilleDocumentProps } from './FeuilleDocument';
 import { HerosDossier } from './HerosDossier';
 import { lireDossier } from './lireDossier';
 import { Bandeau } from './marques';
@@ -60,6 +62,7 @@ export function DossierAffiche({ projet, modele, offre }: DossierAfficheProps) {
     pieces,
     dateJour,
   });
+  const [feuille, setFeuille] = useState<Omit<FeuilleDocumentProps, 'onFermer'> | null>(null);
   const lu = lireDossier(dossier, offre, projet.niveau, langue);
   const { ecartFinancement } = dossier.finance;
 
@@ -102,7 +105,14 @@ export function DossierAffiche({ projet, modele, offre }: DossierAfficheProps) {
           <Etapes
             etapes={lu.etapes}
             contenus={{
-              verifier: <EtapeVerifier blocages={lu.blocages} />,
+              verifier: (
+                <EtapeVerifier
+                  blocages={lu.blocages}
+                  niveauDemande={lu.niveauDemande}
+                  langue={langue}
+                  onMonter={chemins.monter}
+                />
+              ),
               completer: (
                 <EtapeCompleter
                   alertes={lu.alertes}
@@ -112,7 +122,12 @@ export function DossierAffiche({ projet, modele, offre }: DossierAfficheProps) {
                 />
               ),
               regarder: <EtapeRegarder criteres={dossier.grille.criteres} langue={langue} />,
-              documents: <EtapeDocuments pieces={dossier.pieces} />,
+              documents: (
+                <EtapeDocuments
+                  pieces={dossier.pieces}
+                  onJoindre={(document) => setFeuille({ document, visible: true })}
+                />
+              ),
               preparer: (
                 <EtapePreparer
                   sections={dossier.sections}
@@ -133,6 +148,9 @@ export function DossierAffiche({ projet, modele, offre }: DossierAfficheProps) {
         />
         <AutresChemins onRevoir={chemins.revoirTout} onRenoncer={chemins.renoncer} />
       </Ecran>
+      {feuille && (
+        <FeuilleDocument {...feuille} onFermer={() => setFeuille({ ...feuille, visible: false })} />
+      )}
       <FeuilleEnvoi
         visible={partage.feuille}
         onFermer={partage.fermerFeuille}

@@ -104,7 +104,7 @@ test.each<[string, Partial<Offre>, Reponses, object, number]>([
 });
 
 test('the offer’s rules and the level of the plan block together', () => {
-  const { blocages, etapes } = lire({
+  const { blocages, niveauDemande, etapes } = lire({
     niveau_minimum: 2,
     regles_eligibilite: [regleEssai('montant_sollicite_usd > 5000', 'Trop peu.')],
   });
@@ -112,5 +112,6 @@ test('the offer’s rules and the level of the plan block together', () => {
     'Trop peu.',
     'Cette offre demande un plan moyen. Continue, tes réponses sont gardées.',
   ]);
+  expect(niveauDemande).toBe(2);
   expect(etapes[0]).toMatchObject({ resume: '2 points te bloquent', courante: true });
 });

@@ -4,7 +4,7 @@ import type { Offre } from '../../../data/schema-offre';
 import type { ScenarioStress } from '../../../engine/finances/pme';
 import { pourcent, usd } from '../../../engine/formulas/format';
 import type { AlerteCoherence } from '../../../engine/interview/alertes';
-import type { Niveau } from '../../../engine/interview/niveaux';
+import { niveauMinimumOffre, type Niveau } from '../../../engine/interview/niveaux';
 import type { Blocage } from '../../../engine/interview/programme';
 import { avecRemboursement, blocageNiveau } from '../../../engine/offers/offres';
 import type { DossierPme } from '../../../engine/plan/dossierOffre';
@@ -30,6 +30,8 @@ export interface DossierLu {
   /** What the repayment becomes when things go worse; none as long as it is not known. */
   readonly scenarios: readonly ScenarioStress[];
   readonly blocages: readonly Blocage[];
+  /** The plan that the offer asks for, when hers is not as full yet. */
+  readonly niveauDemande: Niveau | null;
   readonly alertes: readonly AlerteCoherence[];
   readonly etapes: readonly EtapeOffre[];
   /** The same in one sentence. */
@@ -55,6 +57,7 @@ export function lireDossier(
         ? finance.scenarios.filter(({ cle }) => cle !== 'base')
         : [],
     blocages,
+    niveauDemande: blocageDuNiveau && niveauMinimumOffre(offre),
     alertes,
     etapes: etapesOffre({
       blocages: blocages.length,

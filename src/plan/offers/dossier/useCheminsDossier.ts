@@ -2,6 +2,7 @@ import { useAller } from '../../../core/navigation/useAller';
 import { useDossierDuMoment } from '../../../core/projects/FournisseurDossier';
 import { ROUTES } from '../../../core/routes';
 import { etatNiveau } from '../../../engine/interview/etatNiveau';
+import type { Niveau } from '../../../engine/interview/niveaux';
 import { useViser } from '../useViser';
 
 /** Where the dossier of an offer leads. */
@@ -13,6 +14,7 @@ export function useCheminsDossier(offre: string) {
     aller(`${ROUTES.entretien}?question=${encodeURIComponent(question)}`);
   return {
     revoir,
+    monter: (niveau: Niveau) => aller(`${ROUTES.niveau}?etape=monter&vers=${niveau}`),
     /** The interview asks only for the offers that she wants, and this one may be open by its address. */
     completer() {
       viser(offre, true);
