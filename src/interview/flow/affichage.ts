@@ -1,5 +1,5 @@
 /** How a question and its answer read, in her language and her currency. */
-import type { Langue, Modele } from '../../data/schema';
+import type { Modele } from '../../data/schema';
 import type { Projet } from '../../core/projects/projets';
 import type { ReglagesAppli } from '../../core/projects/reglages';
 import { texteQuestion } from '../../engine/interview/entretien';
@@ -40,9 +40,4 @@ export function reponseDite(
   const { langue, devise, tauxUsdCdf: taux } = reglages;
   const contexte = { langue, devise, taux, arrondiCdf: arrondiCdf(modele) };
   return texteReponse(question, dossier.reponses[question.id], contexte);
-}
-
-/** The user's language when the question is written in it. */
-export function langueDe({ question }: QuestionPosee, langue: Langue): Langue {
-  return question.texte[langue] ? langue : 'fr';
 }
