@@ -1,5 +1,5 @@
-import { useMemo, useRef } from 'react';
-import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
+import { useMemo } from 'react';
+import { View } from 'react-native';
 import { useDossier } from '../../../core/projects/FournisseurDossier';
 import type { Modele } from '../../../data/schema';
 import { EnTete } from '../../../design/blocs/EnTete';
@@ -8,7 +8,6 @@ import { NoteDoc } from '../../../design/blocs/NoteDoc';
 import * as Icones from '../../../design/icones/icones';
 import { DeHautEnBas } from '../../../design/kit/DeHautEnBas';
 import { Ecran } from '../../../design/kit/Ecran';
-import { espace } from '../../../design/theme/jetons';
 import { fabriqueStyles, useStyles } from '../../../design/theme/useStyles';
 import { useTheme } from '../../../design/theme/useTheme';
 import type { Reponses } from '../../../engine/formulas/reponses';
@@ -21,6 +20,7 @@ import { PiedCatalogue } from './PiedCatalogue';
 import { RaconterBesoin } from './RaconterBesoin';
 import { rangerOffres } from './rangerOffres';
 import { TitreGroupe } from './TitreGroupe';
+import { useRejoindre } from './useRejoindre';
 
 export interface OffresDuProjetProps {
   readonly modele: Modele;
@@ -33,19 +33,7 @@ export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
   const { besoin, orientees } = useOrientation(modele, reponses);
   const { groupes, pasPourToi } = rangerOffres(orientees, besoin.raconte, visees);
   const estVisee = ({ offre }: OffreOrientee) => visees.includes(offre.id);
-
-  const colonne = useRef<ScrollView>(null);
-  const misEnAvant = useRef<string>(undefined);
-  /** The offer that she has just chosen leaves its place for the first one: she follows it there. */
-  const suivre =
-    (heros: OffreOrientee) =>
-    ({ nativeEvent }: LayoutChangeEvent) => {
-      const avant = misEnAvant.current;
-      const { id } = heros.offre;
-      misEnAvant.current = id;
-      if (avant === undefined || avant === id || !estVisee(heros)) return;
-      colonne.current?.scrollTo({ y: nativeEvent.layout.y - espace.gouttiere });
-    };
+  const { colonne, surPlace } = useRejoindre();
 
   return (
     <Ecran ref={colonne} pied={<PiedCatalogue />}>
@@ -66,7 +54,7 @@ export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
         {groupes.flatMap(({ titre, heros, cartes }) => [
           <TitreGroupe key={titre} titre={titre} nombre={cartes.length + (heros ? 1 : 0)} />,
           heros && (
-            <View key={heros.offre.id} onLayout={suivre(heros)}>
+            <View key={heros.offre.id} onLayout={surPlace(heros.offre.id, estVisee(heros))}>
               <Heros>
                 <ContenuOffre heros orientee={heros} visee={estVisee(heros)} />
               </Heros>
