@@ -63,7 +63,8 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single', lang: 'fr', favicon: icone('navigateur') },
   plugins: [
-    'expo-router',
+    // Its list of every route is for developers.
+    ['expo-router', { sitemap: false }],
     ['expo-notifications', { icon: icone('notification'), color: VERT }],
     ['expo-splash-screen', { image: icone('demarrage'), imageWidth: 140, backgroundColor: VERT }],
     'expo-secure-store',

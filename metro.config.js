@@ -21,4 +21,9 @@ metro.resolver.resolveRequest = (contexte, module, plateforme) =>
     ? { type: 'empty' }
     : contexte.resolveRequest(contexte, module, plateforme);
 
+// What no screen has used yet has not run either: the first one comes sooner.
+metro.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = metro;

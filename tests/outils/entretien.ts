@@ -8,15 +8,18 @@ export const LIRE_MS = 300;
 /** The question that shows: the last title of the conversation. */
 export async function questionMontree({ page }: Telephone): Promise<string> {
   const titres = await page.getByRole('heading').allInnerTexts();
-  return titres.at(-1) ?? '';
+  return (titres.at(-1) ?? '').replace(/\s/g, ' ');
 }
 
-/** Answers by hand whatever question shows, and waits for what follows. */
-export async function repondre(telephone: Telephone): Promise<void> {
+/** What she types, by the question. */
+export type Dites = Readonly<Record<string, string>>;
+
+/** Answers by hand whatever question shows, with her own words where she has some, and waits for what follows. */
+export async function repondre(telephone: Telephone, dites: Dites = {}): Promise<void> {
   const { page } = telephone;
   await page.waitForTimeout(LIRE_MS);
   const question = await questionMontree(telephone);
-  for (const [signe, faire] of manieres(telephone)) {
+  for (const [signe, faire] of manieres(telephone, dites[question])) {
     if ((await signe.count()) === 0) continue;
     await faire();
     while ((await questionMontree(telephone)) === question) await page.waitForTimeout(20);
@@ -26,10 +29,13 @@ export async function repondre(telephone: Telephone): Promise<void> {
 }
 
 /** What shows with a question, and how it is then answered: the first that is there. */
-function manieres(telephone: Telephone): readonly (readonly [Locator, () => Promise<void>])[] {
+function manieres(
+  telephone: Telephone,
+  dite?: string,
+): readonly (readonly [Locator, () => Promise<void>])[] {
   const { page, toucher } = telephone;
   const fiche = page.getByRole('dialog');
-  const bouton = (nom: string) => page.getByRole('button', { name: nom, exact: true });
+  const bouton = (nom: string | RegExp) => page.getByRole('button', { name: nom, exact: true });
   const champ = (nom: string) => page.getByRole('textbox', { name: nom, exact: true });
   const parTouche = (nom: string) => [bouton(nom), () => toucher(nom)] as const;
 
@@ -49,7 +55,7 @@ function manieres(telephone: Telephone): readonly (readonly [Locator, () => Prom
       bouton('Écrire ma réponse'),
       async () => {
         await toucher('Écrire ma réponse');
-        await champ('Ta réponse').fill('Du pain frais');
+        await champ('Ta réponse').fill(dite ?? 'Du pain frais');
         await toucher("C'est juste");
       },
     ],
@@ -63,8 +69,17 @@ function manieres(telephone: Telephone): readonly (readonly [Locator, () => Prom
     ],
     [bouton('Montrer'), () => toucher('Plus tard')],
     parTouche("C'est bien ça"),
-    parTouche("Oui, c'est ça"),
-    parTouche('Continuer'),
+    [
+      bouton("Oui, c'est ça"),
+      async () => {
+        if (dite === undefined) return toucher("Oui, c'est ça");
+        await toucher('Non, je change');
+        await page.getByRole('textbox').fill(dite);
+        await toucher('Valider');
+      },
+    ],
+    // What was understood of a story, or that nothing was.
+    [bouton(/Continuer$/), () => bouton(/Continuer$/).tap()],
     parTouche("Je n'en ai pas"),
     [
       champ('Jour'),
@@ -93,7 +108,7 @@ function manieres(telephone: Telephone): readonly (readonly [Locator, () => Prom
     [
       page.getByRole('textbox'),
       async () => {
-        await page.getByRole('textbox').fill('3');
+        await page.getByRole('textbox').fill(dite ?? '3');
         await toucher('Valider');
       },
     ],

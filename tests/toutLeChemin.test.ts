@@ -1,0 +1,70 @@
+import { ENTREPRENEUSE } from '../scripts/entrepreneuse';
+import { repondre, type Dites } from './outils/entretien';
+import { parcours, type Telephone } from './outils/parcours';
+import { dicter } from './outils/serveur';
+import { recevoir } from './outils/telechargement';
+import { texteDuPdf } from './outils/texteDuPdf';
+
+const DITES: Dites = {
+  "Comment s'appelle ta boulangerie ?": 'Chez Maman Béa',
+  'Combien de pains veux-tu vendre par jour ?': '280',
+  "Ici, un pain se vend environ 400 FC. C'est ton prix ?": '500',
+  "Combien d'argent peux-tu mettre toi-même dans le projet ?": '1400000',
+  "Combien d'argent as-tu mis de côté ?": '840000',
+};
+
+/** From the trades to the plan that she downloads, as it reads. Nothing but what stands on the screen. */
+async function jusquAuPdf(telephone: Telephone): Promise<string> {
+  const { page, toucher, voir } = telephone;
+  await toucher('Boulangerie artisanale');
+  await toucher('Commencer l’entretien');
+  await voir("Comment s'appelle ta boulangerie ?");
+  while (page.url().endsWith('/entretien')) await repondre(telephone, DITES);
+  await voir('Ton plan est prêt');
+  await toucher('Partager en PDF');
+  const { nom, octets } = await recevoir(telephone, () => toucher('Partager tel quel'));
+  expect(nom).toBe('Chez Maman Béa - Plan d’affaires.pdf');
+  return texteDuPdf(octets).replace(/\s+/g, ' ');
+}
+
+/** What the console says from now on, but for the browser's own line on each call without a network. */
+function ecouter({ page }: Telephone): readonly string[] {
+  const dits: string[] = [];
+  page.on('console', (message) => {
+    if (!message.text().endsWith('net::ERR_INTERNET_DISCONNECTED')) dits.push(message.text());
+  });
+  return dits;
+}
+
+parcours('a baker types her way from the first screen to her plan', async (telephone) => {
+  const console = ecouter(telephone);
+  await dicter(telephone, 'POST /extraire', ({ champs }) => ({
+    corps: {
+      valeurs: Object.fromEntries(
+        champs.map(({ variable }: { variable: string }) => [variable, ENTREPRENEUSE[variable]]),
+      ),
+    },
+  }));
+  await telephone.ouvrir('/');
+  await telephone.toucher('Commencer');
+  const pdf = await jusquAuPdf(telephone);
+  expect(pdf).toContain('280 pains par jour');
+  expect(pdf).toContain('0,18 $ (≈ 500 FC) le pain');
+  expect(pdf).toContain("500 $ (≈ 1 400 000 FC) d'apport");
+  expect(console).toEqual([]);
+});
+
+parcours('the network goes with the second screen, and she has her plan', async (telephone) => {
+  const console = ecouter(telephone);
+  const { page, ouvrir, toucher, voir } = telephone;
+  // A phone prints by itself.
+  await page.route('**/pdf', async (route) => route.fulfill({ response: await route.fetch() }));
+  await ouvrir('/');
+  await toucher('Commencer');
+  await voir('Quel est ton métier ?');
+  await page.context().setOffline(true);
+  const pdf = await jusquAuPdf(telephone);
+  expect(pdf).toContain('280 pains par jour');
+  expect(pdf).toContain('épargne de 300 $');
+  expect(console).toEqual([]);
+});
