@@ -74,6 +74,7 @@ export function DossierAffiche({ projet, modele, offre }: DossierAfficheProps) {
           <PiedDossier
             bloque={Object.values(projet.reponses).includes(VOCAL_EN_ATTENTE)}
             partage={partage.etat}
+            progres={partage.progres}
             onPartager={partage.partager}
           />
         }
