@@ -13,6 +13,7 @@ const API = 'urn:zembrio:api';
 /** Invented people, without passwords: on this machine, one only says who one is. */
 const COMPTES: Readonly<Record<string, Compte>> = {
   awa: { prenom: 'Awa', nom: 'Ilunga', roles: [] },
+  grace: { prenom: 'Grâce', nom: 'Mukendi', roles: [] },
   elodie: { prenom: 'Élodie', nom: 'Mbuyi', roles: [ROLE_ADMIN] },
 };
 

@@ -6,7 +6,6 @@ import { defauts } from './outils/regard';
 parcours('an administrator reads what the server shows, and stays', async (telephone) => {
   const { page } = telephone;
   await ouvrirAppli(telephone);
-  await page.evaluate(() => appli.dossier.commencer('boulangerie'));
   await connecter(telephone, 'Élodie Mbuyi');
   await telephone.toucher('Profil');
   await page.getByRole('button', { name: 'Administration' }).tap();

@@ -3,16 +3,16 @@ import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import { useEffect } from 'react';
 import { API_PAR_DEFAUT } from '../src/core/server/adresse';
-import { useDossier } from '../src/core/projects/FournisseurDossier';
+import { useMagasinDossier } from '../src/core/projects/FournisseurDossier';
 import { useAller } from '../src/core/navigation/useAller';
 import { chargerCatalogue } from '../src/core/server/serveur';
 import type { ValeurDossier } from '../src/core/projects/creerDossier';
 import type { ValeurSession } from '../src/core/session/creerSession';
-import { useSession } from '../src/core/session/FournisseurSession';
-import { usePieces, type ValeurPieces } from '../src/documents/usePieces';
+import { useMagasinSession } from '../src/core/session/FournisseurSession';
+import { useMagasinPieces, type ValeurPieces } from '../src/documents/usePieces';
 import { magasin } from '../src/platform/magasin';
 import type { ValeurSuivi } from '../src/tracking/creerSuivi';
-import { useSuiviQv } from '../src/tracking/useSuiviQv';
+import { useSuiviDuMoment } from '../src/tracking/useSuiviQv';
 
 interface Appli {
   readonly aller: ReturnType<typeof useAller>;
@@ -31,21 +31,30 @@ declare global {
 }
 
 function Temoin() {
-  const dossier = useDossier((d) => d);
-  const pieces = usePieces((p) => p);
-  const session = useSession((s) => s);
-  const suivi = useSuiviQv((s) => s);
+  const dossier = useMagasinDossier();
+  const pieces = useMagasinPieces();
+  const session = useMagasinSession();
+  const suivi = useSuiviDuMoment();
   const aller = useAller();
   useEffect(() => {
     globalThis.appli = {
       aller,
       API_PAR_DEFAUT,
       chargerCatalogue,
-      dossier,
       magasin,
-      pieces,
-      session,
-      suivi,
+      // As they are when a road asks: what a component was given last may be older.
+      get dossier() {
+        return dossier.lire();
+      },
+      get pieces() {
+        return pieces.lire();
+      },
+      get session() {
+        return session.lire();
+      },
+      get suivi() {
+        return suivi();
+      },
     };
   }, [aller, dossier, pieces, session, suivi]);
   return null;

@@ -1,4 +1,4 @@
-import { ouvrirAppli } from './outils/appli';
+import { garder, ouvrirAppli } from './outils/appli';
 import { parcours } from './outils/parcours';
 
 parcours('the app comes up without a network', async (telephone) => {
@@ -16,6 +16,7 @@ parcours('the app comes up whatever became of its storage', async (telephone) =>
   const { page } = telephone;
   await ouvrirAppli(telephone);
   await page.evaluate(() => appli.dossier.commencer('boulangerie'));
+  await garder(telephone);
   for (const abime of ['{"id":"a', 'null', '3', '[null]']) {
     await page.evaluate(async (abime) => {
       const cles = await appli.magasin.getAllKeys();

@@ -11,7 +11,7 @@ parcours('after "Tout effacer" the phone holds no word of hers', async (telephon
     appli.dossier.repondre('q_nom_projet', 'Chez Maman Béa');
     appli.dossier.changerReglages({ ville: 'Goma' });
   });
-  await connecter(telephone, 'Awa Ilunga');
+  await connecter(telephone, 'Grâce Mukendi');
   await telephone.voir('Ton projet dans Quorvel');
   await telephone.toucher('Continuer');
   await telephone.toucher('Profil');
@@ -46,5 +46,5 @@ parcours('after "Tout effacer" the phone holds no word of hers', async (telephon
     const textes = await Promise.all(cles.map((cle) => appli.magasin.getItem(cle)));
     return [...cles, ...textes].join(' ');
   });
-  expect(reste).not.toMatch(/Béa|Goma|Awa|projet:/);
+  expect(reste).not.toMatch(/Béa|Goma|Grâce|projet:/);
 });

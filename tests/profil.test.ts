@@ -1,6 +1,7 @@
 import { ouvrirAppli } from './outils/appli';
 import { connecter } from './outils/connexion';
 import { parcours } from './outils/parcours';
+import { dicter } from './outils/serveur';
 import { defauts } from './outils/regard';
 
 parcours(
@@ -51,6 +52,8 @@ parcours('she signs out, with or without her projects', async (telephone) => {
   await telephone.toucher('Profil');
   await telephone.toucher('Me connecter');
   await telephone.toucher('Plus tard');
+  // Or she is asked whether her project may be followed.
+  await dicter(telephone, 'GET /suivi-qv', { statut: 404, corps: {} });
   await connecter(telephone, 'Élodie Mbuyi');
   await page.getByRole('heading', { name: 'Élodie Mbuyi' }).waitFor();
   await telephone.voir('Administration');
