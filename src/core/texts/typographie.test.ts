@@ -7,7 +7,7 @@ test.each([
   ['3 ans, 3 années, 1 personne, 2 personnes', '3_ans, 3 années, 1_personne, 2 personnes'],
   ['moins de 1 Mo', 'moins de 1_Mo'],
   ['12 mois (1 an), 5 jours à 18 % : 2 800 FC', '12_mois (1_an), 5_jours à 18_%_: 2_800_FC'],
-  ['Chez Béa · niveau 1', 'Chez Béa · niveau_1'],
+  ['Chez Béa · niveau 1', 'Chez Béa_· niveau_1'],
   ['7 anéantis', '7 anéantis'],
   ['- 500 $ (≈ 1 400 000 FC)', '-_500_$ (≈_1_400_000_FC)'],
   ['reste -500 $ (≈ -1 400 FC), soit 3 - 2', 'reste -500_$ (≈_-1_400_FC), soit 3 -_2'],

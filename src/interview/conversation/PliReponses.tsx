@@ -29,7 +29,7 @@ export function PliReponses({ nombre, children }: PliReponsesProps) {
         onPress={() => setOuvert(!ouvert)}
         styleInterne={styles.tete}
       >
-        <Texte style={styles.compte}>{`${compte}\u00A0·`}</Texte>
+        <Texte style={styles.compte}>{compte} ·</Texte>
         <Texte style={styles.corriger}>Corriger</Texte>
         <View style={ouvert && styles.retourne}>
           <Icones.ChevronBas taille={taille.icone.petite} couleur={c.muted} />
