@@ -10,6 +10,8 @@ parcours('a full screen leads back into the tabs, which stand there once', async
   await page.evaluate(() => appli.aller('/(onglets)/alertes'));
   await telephone.voir("Pas de message pour l'instant.");
   expect(await jeux()).toBe(1);
+  await page.goBack();
+  await telephone.voir('Ton zembrio commence ici');
 
   // Opened by its address, the screen has the tabs underneath.
   await telephone.ouvrir('/vitrine');

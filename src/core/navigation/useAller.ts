@@ -1,4 +1,6 @@
 import { useRouter, useSegments, type Href } from 'expo-router';
+import { ensuite } from '../../platform/ensuite';
+import { ROUTES } from '../routes';
 
 const DANS_LES_ONGLETS = /^\/($|\(onglets\)|(financements|alertes|moi)(\/|$))/;
 
@@ -11,8 +13,10 @@ export function useAller(): (chemin: Href & string) => void {
   const [groupe] = useSegments();
   return (chemin) => {
     const dansLesOnglets = DANS_LES_ONGLETS.test(chemin);
-    if (dansLesOnglets && groupe !== '(onglets)') router.dismissTo(chemin);
     // The first screen of a tab stands under the others, also when they are opened first.
-    else router.navigate(chemin, { withAnchor: dansLesOnglets });
+    const naviguer = () => router.navigate(chemin, { withAnchor: dansLesOnglets });
+    if (!dansLesOnglets || groupe === '(onglets)') return naviguer();
+    router.dismissTo(ROUTES.accueil);
+    ensuite(naviguer);
   };
 }

@@ -1,0 +1,4 @@
+/** Takes the second of two steps through the screens. */
+export function ensuite(aller: () => void): void {
+  aller();
+}
