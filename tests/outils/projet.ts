@@ -5,6 +5,7 @@ import type { Reponses } from '../../src/engine/formulas/reponses';
 import { MODELES } from '../../src/engine/interview/modeles';
 import type { Niveau } from '../../src/engine/interview/niveaux';
 import { entretienComplet } from '../../testing/entretienEssai';
+import { garder } from './appli';
 import type { Telephone } from './parcours';
 
 const PARAMS = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
@@ -30,16 +31,17 @@ function reponses(
 
 /** Opens a new project in which all is told. Needs `ouvrirAppli`. */
 export async function raconterTout(
-  { page }: Telephone,
+  telephone: Telephone,
   metier: string,
   niveau: Niveau,
   dites: Readonly<Record<string, Valeur>> = {},
 ): Promise<void> {
   const raconte = { metier, niveau, reponses: JSON.stringify(reponses(metier, niveau, dites)) };
-  await page.evaluate(({ metier, niveau, reponses }) => {
+  await telephone.page.evaluate(({ metier, niveau, reponses }) => {
     appli.dossier.commencer(metier);
     appli.dossier.monterNiveau(niveau);
     appli.dossier.repondrePlusieurs(JSON.parse(reponses));
     appli.dossier.niveauAtteint();
   }, raconte);
+  await garder(telephone);
 }
