@@ -19,6 +19,11 @@ parcours('a full screen leads back into the tabs, which stand there once', async
   await telephone.voir('Ton zembrio commence ici');
   expect(await jeux()).toBe(1);
 
+  // Where the sign-in page comes back to, without the screen that led there.
+  await telephone.ouvrir('/auth');
+  await telephone.voir('Invité');
+  expect(await jeux()).toBe(1);
+
   // This one works on a project, and there is none.
   await telephone.ouvrir('/niveau');
   await telephone.voir('Ton zembrio commence ici');
