@@ -113,10 +113,10 @@ parcours('she shows her cash book, and her sales follow what it says', async (te
   expect(await page.getByRole('button', { name: /^Recadrer/ }).count()).toBe(0);
   await toucher('Envoyer pour lecture');
 
-  await voir(/^. 30.. · reçu$/);
+  await voir(/^. 30..\s· reçu$/);
   await page.getByRole('button', { name: 'Je corrige' }).nth(1).tap();
   await page.getByRole('textbox', { name: 'Montant' }).fill('50');
-  await voir(/^. 50.. · reçu .corrigé.$/);
+  await voir(/^. 50..\s· reçu .corrigé.$/);
   await voir('1 ligne n’est pas comptée (non cochées ou incomplètes).');
   await regarder(telephone, 'revue');
   await voir(/tu vends environ 40.\$ par jour/);

@@ -3,6 +3,7 @@ import { ensuite } from '../../platform/ensuite';
 import { ROUTES } from '../routes';
 
 const DANS_LES_ONGLETS = /^\/($|\(onglets\)|(financements|alertes|moi)(\/|$))/;
+const ACCUEIL: readonly string[] = ['/', ROUTES.accueil];
 
 /**
  * Goes to a screen of the app, above all to one inside the tabs. From a full screen every other way
@@ -17,6 +18,6 @@ export function useAller(): (chemin: Href & string) => void {
     const naviguer = () => router.navigate(chemin, { withAnchor: dansLesOnglets });
     if (!dansLesOnglets || groupe === '(onglets)') return naviguer();
     router.dismissTo(ROUTES.accueil);
-    ensuite(naviguer);
+    if (!ACCUEIL.includes(chemin)) ensuite(naviguer);
   };
 }
