@@ -10,11 +10,20 @@ const { pathname: CHEMIN, port: PORT } = new URL(EMETTEUR);
 const PORTEES = 'openid profile email';
 const API = 'urn:zembrio:api';
 
-/** Invented people, without passwords: on this machine, one only says who one is. */
+/**
+ * Invented people, without passwords: on this machine, one only says who one is. Whoever signs out does so
+ * in every browser, so roads that are walked side by side each take their own.
+ */
 const COMPTES: Readonly<Record<string, Compte>> = {
   awa: { prenom: 'Awa', nom: 'Ilunga', roles: [] },
   grace: { prenom: 'Grâce', nom: 'Mukendi', roles: [] },
+  jolie: { prenom: 'Jolie', nom: 'Bokwe', roles: [] },
+  jonas: { prenom: 'Jonas', nom: 'Kalala', roles: [] },
+  mado: { prenom: 'Mado', nom: 'Tshala', roles: [] },
+  ruth: { prenom: 'Ruth', nom: 'Lukusa', roles: [] },
   elodie: { prenom: 'Élodie', nom: 'Mbuyi', roles: [ROLE_ADMIN] },
+  clarisse: { prenom: 'Clarisse', nom: 'Wemba', roles: [ROLE_ADMIN] },
+  patience: { prenom: 'Patience', nom: 'Ngoy', roles: [ROLE_ADMIN] },
 };
 
 type Compte = Readonly<{ prenom: string; nom: string; roles: readonly string[] }>;

@@ -6,7 +6,7 @@ import { defauts } from './outils/regard';
 parcours('an administrator reads what the server shows, and stays', async (telephone) => {
   const { page } = telephone;
   await ouvrirAppli(telephone);
-  await connecter(telephone, 'Élodie Mbuyi');
+  await connecter(telephone, 'Patience Ngoy');
   await telephone.toucher('Profil');
   await page.getByRole('button', { name: 'Administration' }).tap();
   for (const [ligne, attendu] of [
@@ -36,9 +36,9 @@ parcours('nobody else sees that it exists, and nothing is asked for them', async
   const demandes: string[] = [];
   page.on('request', (demande) => demandes.push(new URL(demande.url()).pathname));
   await ouvrirAppli(telephone);
-  await connecter(telephone, 'Awa Ilunga');
+  await connecter(telephone, 'Jonas Kalala');
   await telephone.toucher('Profil');
-  await page.getByRole('heading', { name: 'Awa Ilunga' }).waitFor();
+  await page.getByRole('heading', { name: 'Jonas Kalala' }).waitFor();
   expect(await telephone.lire()).not.toContain('Administration');
   await page.evaluate(() => appli.aller('/admin/mesures'));
   await page.getByRole('tab', { name: 'Profil', selected: true }).waitFor();

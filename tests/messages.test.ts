@@ -75,11 +75,11 @@ parcours('the sign-in closes by itself, unless she has left it', async (telephon
   const premiere = await ouvrir();
   await telephone.photographier('connexion en cours');
   await page.getByRole('button', { name: 'Retour' }).first().tap();
-  await choisirCompte(premiere, 'Awa Ilunga');
+  await choisirCompte(premiere, 'Jolie Bokwe');
   await page.waitForFunction(() => appli.session.etat === 'connecte');
   await page.getByRole('tab', { name: 'Profil', selected: true }).waitFor();
 
   await page.evaluate(() => appli.session.deconnecter());
-  await choisirCompte(await ouvrir(), 'Awa Ilunga');
+  await choisirCompte(await ouvrir(), 'Jolie Bokwe');
   await page.getByRole('tab', { name: 'Profil', selected: true }).waitFor();
 });

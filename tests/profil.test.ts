@@ -54,8 +54,8 @@ parcours('she signs out, with or without her projects', async (telephone) => {
   await telephone.toucher('Plus tard');
   // Or she is asked whether her project may be followed.
   await dicter(telephone, 'GET /suivi-qv', { statut: 404, corps: {} });
-  await connecter(telephone, 'Élodie Mbuyi');
-  await page.getByRole('heading', { name: 'Élodie Mbuyi' }).waitFor();
+  await connecter(telephone, 'Clarisse Wemba');
+  await page.getByRole('heading', { name: 'Clarisse Wemba' }).waitFor();
   await telephone.voir('Administration');
   // Her role ends with each token; she stays.
   await page.clock.install({ time: Date.now() });
@@ -71,7 +71,7 @@ parcours('she signs out, with or without her projects', async (telephone) => {
   await page.getByRole('heading', { name: 'Invité' }).waitFor();
   expect(await projets()).toBe(1);
 
-  await connecter(telephone, 'Awa Ilunga');
+  await connecter(telephone, 'Mado Tshala');
   await telephone.toucher('Se déconnecter');
   await page.getByRole('switch', { name: /^Effacer aussi/ }).tap();
   await telephone.toucher('Me déconnecter');

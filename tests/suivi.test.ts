@@ -15,7 +15,7 @@ parcours('a project is followed, and its plan copied, as long as she agrees', as
   const { page, toucher, voir } = telephone;
   await page.clock.install();
   await ouvrirAppli(telephone);
-  await connecter(telephone, 'Awa Ilunga');
+  await connecter(telephone, 'Ruth Lukusa');
   await page.evaluate((reponses) => {
     appli.dossier.commencer('boulangerie');
     appli.dossier.repondrePlusieurs(JSON.parse(reponses));

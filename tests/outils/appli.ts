@@ -21,8 +21,10 @@ export async function garder({ page }: Telephone): Promise<void> {
     const lire = async (cle: string) => JSON.parse((await appli.magasin.getItem(cle)) ?? 'null');
     const version = ({ id, modifieLe }: { id: string; modifieLe: string }) => id + modifieLe;
     const gardes = ((await lire('projets')) ?? []).map(version).sort();
+    const ouvert = dossier && (await lire(`projet:${dossier.id}`));
     return (
       (await lire('projet_actif')) === (dossier?.id ?? null) &&
+      ouvert?.modifieLe === dossier?.modifieLe &&
       String(gardes) === String(projets.map(version).sort())
     );
   });
