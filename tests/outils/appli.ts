@@ -16,16 +16,19 @@ export async function ouvrirPage({ page, ouvrir }: Telephone, nom: string): Prom
 
 /** Waits until the phone holds the projects as they stand: a reload would lose what it does not. */
 export async function garder({ page }: Telephone): Promise<void> {
-  await page.waitForFunction(async () => {
-    const { dossier, projets } = appli.dossier;
-    const lire = async (cle: string) => JSON.parse((await appli.magasin.getItem(cle)) ?? 'null');
-    const version = ({ id, modifieLe }: { id: string; modifieLe: string }) => id + modifieLe;
-    const gardes = ((await lire('projets')) ?? []).map(version).sort();
-    const ouvert = dossier && (await lire(`projet:${dossier.id}`));
-    return (
-      (await lire('projet_actif')) === (dossier?.id ?? null) &&
-      ouvert?.modifieLe === dossier?.modifieLe &&
-      String(gardes) === String(projets.map(version).sort())
-    );
-  });
+  // `waitForFunction` would take the promise of an answer for a yes.
+  while (!(await page.evaluate(toutEstGarde))) await page.waitForTimeout(20);
+}
+
+async function toutEstGarde(): Promise<boolean> {
+  const { dossier, projets } = appli.dossier;
+  const lire = async (cle: string) => JSON.parse((await appli.magasin.getItem(cle)) ?? 'null');
+  const version = ({ id, modifieLe }: { id: string; modifieLe: string }) => id + modifieLe;
+  const gardes = ((await lire('projets')) ?? []).map(version).sort();
+  const ouvert = dossier && (await lire(`projet:${dossier.id}`));
+  return (
+    (await lire('projet_actif')) === (dossier?.id ?? null) &&
+    ouvert?.modifieLe === dossier?.modifieLe &&
+    String(gardes) === String(projets.map(version).sort())
+  );
 }
