@@ -1,6 +1,7 @@
 import { Stack } from 'expo-router';
 import { useState, type ReactElement } from 'react';
 import { ContexteVue, type Partage } from '../core/partage';
+import { PareDoubleTouche } from '../design/kit/PareDoubleTouche';
 import { useTheme } from '../design/theme/useTheme';
 import { Barriere } from './Barriere';
 import { EnTetePile } from './EnTetePile';
@@ -51,6 +52,7 @@ function Cadre({ children, navigation }: EcranDePile) {
   return (
     <ContexteVue value={vue}>
       <Barriere repli={TOMBE}>{children}</Barriere>
+      <PareDoubleTouche />
     </ContexteVue>
   );
 }

@@ -16,6 +16,7 @@ import { animer } from './animer';
 import { COMPORTEMENT_CLAVIER, useClavierOuvert } from './clavier';
 import { feuilleOuverte } from './feuillesOuvertes';
 import { useMouvementReduit } from './mouvementReduit';
+import { PareDoubleTouche } from './PareDoubleTouche';
 import { Presse } from './Presse';
 
 export interface FeuilleBasProps {
@@ -130,6 +131,7 @@ function Panneau({
           {children}
         </ScrollView>
       </Animated.View>
+      <PareDoubleTouche />
     </KeyboardAvoidingView>
   );
 }

@@ -7,6 +7,7 @@ import { useDossier, useDossierDuMoment } from '../../core/projects/FournisseurD
 import { ROUTES } from '../../core/routes';
 import { useSession } from '../../core/session/FournisseurSession';
 import { useReculer } from '../../design/blocs/BoutonRetour';
+import { DOUBLE_TOUCHE_MS } from '../../design/kit/PareDoubleTouche';
 import { usePieces } from '../../documents/usePieces';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { estRepondue } from '../../engine/interview/entretien';
@@ -22,9 +23,6 @@ import {
   validerFaits,
   type Suite,
 } from './suite';
-
-/** The second touch of a double one would answer the next question, which nobody has read yet. */
-const DOUBLE_TOUCHE_MS = 300;
 
 export type Seance = ReturnType<typeof useSeance>;
 
@@ -72,7 +70,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     if (revenir) reculer();
   }
 
-  /** Not from a screen that is leaving, nor by the second touch of a double one. */
+  /** Not from a screen that is leaving, nor by a second touch, on a question that nobody has read yet. */
   function estVoulu(): boolean {
     return enVue.lire() && Date.now() - montreLe.current >= DOUBLE_TOUCHE_MS;
   }

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useEnVue } from '../../core/partage';
+
+/** A touch that follows so soon is the second of a double one, meant for what was there before. */
+export const DOUBLE_TOUCHE_MS = 300;
+
+/** Lies over a screen or a sheet that has just come up, and takes the touches that were not meant for it. */
+export function PareDoubleTouche() {
+  const enVue = useEnVue();
+  const [leve, setLeve] = useState(false);
+  useEffect(() => {
+    if (!enVue) return;
+    const minuterie = setTimeout(() => setLeve(true), DOUBLE_TOUCHE_MS);
+    return () => {
+      clearTimeout(minuterie);
+      setLeve(false);
+    };
+  }, [enVue]);
+  return leve ? null : <View style={StyleSheet.absoluteFill} />;
+}
