@@ -20,6 +20,7 @@ export interface ConfigSuivi {
   /** The user's own access token, which only the default server may have. */
   readonly jeton: string;
   readonly delaiMs?: number;
+  readonly annulation?: AbortSignal;
 }
 
 export interface ReponseSuivi<Donnees = unknown> {
@@ -79,34 +80,38 @@ const SANS_REPONSE = { ok: false, statut: null, code: null, donnees: null, retry
 
 /** What `lire` makes nothing of was not answered, whatever the status says. */
 export async function appeler<Donnees>(
-  { base, jeton, delaiMs = DELAI_SUIVI_MS }: ConfigSuivi,
+  { base, jeton, delaiMs = DELAI_SUIVI_MS, annulation }: ConfigSuivi,
   method: 'GET' | 'PUT',
   chemin: string,
   corps: object | null,
   lire: (contenu: unknown) => Donnees | null,
 ): Promise<ReponseSuivi<Donnees>> {
   try {
-    return await avecDelai(delaiMs, async (signal) => {
-      const reponse = await fetch(base.replace(/\/+$/, '') + chemin, {
-        method,
-        headers: {
-          Authorization: `Bearer ${jeton}`,
-          ...(corps && { 'Content-Type': 'application/json' }),
-        },
-        ...(corps && { body: JSON.stringify(corps) }),
-        signal,
-      });
-      const contenu: unknown = await reponse.json().catch(() => null);
-      const donnees = reponse.ok ? lire(contenu) : null;
-      const code = !reponse.ok && estFiche(contenu) ? contenu.erreur : null;
-      return {
-        ok: donnees !== null,
-        statut: reponse.status,
-        code: typeof code === 'string' ? code : null,
-        donnees,
-        retryApresS: secondesDemandees(reponse.headers.get('Retry-After')),
-      };
-    });
+    return await avecDelai(
+      delaiMs,
+      async (signal) => {
+        const reponse = await fetch(base.replace(/\/+$/, '') + chemin, {
+          method,
+          headers: {
+            Authorization: `Bearer ${jeton}`,
+            ...(corps && { 'Content-Type': 'application/json' }),
+          },
+          ...(corps && { body: JSON.stringify(corps) }),
+          signal,
+        });
+        const contenu: unknown = await reponse.json().catch(() => null);
+        const donnees = reponse.ok ? lire(contenu) : null;
+        const code = !reponse.ok && estFiche(contenu) ? contenu.erreur : null;
+        return {
+          ok: donnees !== null,
+          statut: reponse.status,
+          code: typeof code === 'string' ? code : null,
+          donnees,
+          retryApresS: secondesDemandees(reponse.headers.get('Retry-After')),
+        };
+      },
+      annulation,
+    );
   } catch (erreur) {
     signalerFaute(erreur);
     return SANS_REPONSE;

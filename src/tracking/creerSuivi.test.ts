@@ -261,6 +261,17 @@ test('the plan is copied once it has rested, and no more than every five minutes
   expect(await nouveaux()).toEqual([]);
 });
 
+test('a "no" stops the copy that is on its way, also before the server hears of it', async () => {
+  await suivie();
+  phone.reseau = (appel) => ({ aller: appel.endsWith('/pdf') ? 20 * SECONDE : 50 });
+  phone.ouvrir(PAIN, 1);
+  await passer(40 * SECONDE);
+  phone.reseau = () => ({ aller: 'perdu' });
+  phone.lire().changerCopiePdf(false);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual(['1 100%']);
+});
+
 test('a second copy leaves only once the server has the consents, also while others are sent', async () => {
   await suivie();
   const refus = { statut: 403, erreur: 'accord_manquant', sur: '/pdf' };

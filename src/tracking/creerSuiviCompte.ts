@@ -26,14 +26,14 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
   const file = creerPasseFile(coeur);
   const declaration = creerPasseDeclaration(coeur, file.demander);
   const lire = creerPasseLecture(coeur);
-  const remettrePdf = creerPassePdf(coeur, {
+  const copie = creerPassePdf(coeur, {
     faitsDe: declaration.faitsDe,
     declarer: declaration.passer,
     renvoyerAccords,
     reessayerDans: (ms) => calmePdf.armer(delaiBorne(ms)),
   });
   const calme = creerAccalmie(CALME_AVANT_DECLARATION_MS, () => void declarer());
-  const calmePdf = creerAccalmie(CALME_AVANT_PDF_MS, () => void remettrePdf().catch(signaler));
+  const calmePdf = creerAccalmie(CALME_AVANT_PDF_MS, () => void copie.passer().catch(signaler));
 
   async function declarer(): Promise<void> {
     await declaration.passer();
@@ -64,6 +64,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
 
   /** Looks at all that may bring something to declare or to copy. */
   function regarder(): void {
+    copie.regarder();
     const { pret, projets, dossier, etatVocaux, offres, reglages } = services.dossier();
     const { accords, serveur, nouvelles } = etat();
     calme.regarder([

@@ -17,12 +17,13 @@ export interface VoisinsPdf {
   readonly reessayerDans: (ms: number) => void;
 }
 
-export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf): () => Promise<void> {
+export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
   const { services, memoire, vivant } = coeur;
   let enCours = false;
+  let envoi = new AbortController();
 
   /** Nothing runs twice: a call during a run is dropped. */
-  return async function passer(): Promise<void> {
+  async function passer(): Promise<void> {
     if (enCours || !vivant()) return;
     const attente = memoire.pdfPasAvant - services.maintenant();
     if (attente > 0) return voisins.reessayerDans(attente);
@@ -32,7 +33,12 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf): () => Pro
     } finally {
       enCours = false;
     }
-  };
+  }
+
+  /** On a slow network a copy takes a minute to leave: a "no" stops it on its way. */
+  function regarder(): void {
+    if (!vivant() || !accorde()) envoi.abort();
+  }
 
   async function remettre(): Promise<void> {
     const { actif, enLigne } = coeur.telephone();
@@ -63,6 +69,8 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf): () => Pro
 
   async function confier(projetId: string, niveau: number, empreinte: string): Promise<void> {
     const retry = { secondes: null };
+    envoi = new AbortController();
+    const annulation = envoi.signal;
     const issue = await confierPlan({
       ...coeur,
       ...services,
@@ -77,7 +85,8 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf): () => Pro
         return services.fabriquerPdfPlan({ ...dossier, ...projet, taux: reglages.tauxUsdCdf });
       },
       empreinteActuelle,
-      confier: services.client.confierPdf,
+      confier: (config, ...copie) =>
+        services.client.confierPdf({ ...config, annulation }, ...copie),
       renvoyerAccords: voisins.renvoyerAccords,
       cle: memoire.clePdf,
       retry,
@@ -108,4 +117,6 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf): () => Pro
     const projet = ouvert();
     return projet && empreinteTexte(contenuCanonique(projet));
   }
+
+  return { passer, regarder };
 }
