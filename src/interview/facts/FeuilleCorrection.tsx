@@ -7,7 +7,7 @@ import { Bouton } from '../../design/kit/Bouton';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import { Texte } from '../../design/kit/Texte';
 import { useTheme } from '../../design/theme/useTheme';
-import { corriger, nomDe, tapeDe, uniteSaisie, type Champ } from './faitsCompris';
+import { corriger, nomDe, peutEtreUnePerte, tapeDe, uniteSaisie, type Champ } from './faitsCompris';
 
 export interface FeuilleCorrectionProps {
   readonly champ: Champ;
@@ -48,7 +48,7 @@ export function FeuilleCorrection({
       {champ.type === 'nombre' || champ.type === 'montant' ? (
         <ChampBorde
           {...saisie}
-          keyboardType="decimal-pad"
+          keyboardType={peutEtreUnePerte(champ) ? 'numeric' : 'decimal-pad'}
           selectTextOnFocus
           returnKeyType="done"
           onSubmitEditing={garder}

@@ -1,7 +1,16 @@
 import { fr, type Valeur } from '../../data/schema';
 import type { TypeChamp } from '../../data/schema-socle';
+import { SOCLE_EMBARQUE } from '../../data/socle';
 import { questionSocle } from '../../../testing/socleEssai';
-import { champsDits, corriger, ecrireFait, reponsesDe, tapeDe, type Champ } from './faitsCompris';
+import {
+  champsDits,
+  corriger,
+  ecrireFait,
+  peutEtreUnePerte,
+  reponsesDe,
+  tapeDe,
+  type Champ,
+} from './faitsCompris';
 
 function champ(variable: string, type: TypeChamp, reste: Partial<Champ> = {}): Champ {
   return { variable, type, libelle: fr(variable), description: '', ...reste };
@@ -55,6 +64,19 @@ test.each<[Champ, Valeur, string, string, Valeur]>([
   [champ('nom', 'texte'), 'Le pain', 'Le pain', ' Le bon pain ', 'Le bon pain'],
 ])('%j, %j opens on "%s"; "%s" corrects it to %j', (dit, valeur, ouvert, tape, corrige) => {
   expect([tapeDe(dit, valeur), corriger(dit, tape)]).toEqual([ouvert, corrige]);
+});
+
+test('of all that a story tells, only what is left of a year may be a loss', () => {
+  const questions = SOCLE_EMBARQUE.modules.flatMap((module) => module.questions);
+  const champs = questions.flatMap(({ extraction = [], rattrapage = {} }) =>
+    extraction.map((dit) => ({
+      ...dit,
+      rattrapage: questions.find(({ id }) => id === rattrapage[dit.variable]),
+    })),
+  );
+  expect(champs.filter(peutEtreUnePerte).map(({ variable }) => variable)).toEqual([
+    'benefice_annee_passee_usd',
+  ]);
 });
 
 test('what the plan cannot use was not told, and is not kept', () => {

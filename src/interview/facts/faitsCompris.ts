@@ -55,6 +55,11 @@ export function uniteSaisie(champ: Champ): '$' | '%' | undefined {
   return estPart(champ) ? '%' : undefined;
 }
 
+/** Only then does the keyboard need its minus. */
+export function peutEtreUnePerte({ type, rattrapage }: Champ): boolean {
+  return type === 'montant' && rattrapage !== undefined && rattrapage.min === undefined;
+}
+
 /** A number from 0 to 1, as its question offers it: nobody says "0,24" of a rate. */
 function estPart({ type, rattrapage }: Champ): boolean {
   const offertes = rattrapage?.options?.map(({ valeur }) => valeur) ?? [
