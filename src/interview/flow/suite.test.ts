@@ -60,7 +60,7 @@ test.each<[string, Cas]>([
       valeur: VOCAL_EN_ATTENTE,
       reponses: { q_nom: VOCAL_EN_ATTENTE },
       vocal: true,
-      garde: { reponses: { q_nom: VOCAL_EN_ATTENTE }, vocalClos: false, recitConfirme: false },
+      garde: {},
       montre: SUIVANTE,
     },
   ],
@@ -124,6 +124,10 @@ test.each<[string, Cas]>([
       garde: RECIT_GARDE,
       montre: LECTURE,
     },
+  ],
+  [
+    'passing a question that she had answered leaves her answer',
+    { question: prix, valeur: PASSEE, reponses: { q_prix: 5 }, garde: {}, montre: SUIVANTE },
   ],
   [
     'a skipped story is not read',

@@ -71,8 +71,8 @@ export function valider(
   const { id } = question;
   const repondu = { ...etat, derniere: id, correction: null, messages: null };
   const ancienne = projet.reponses[id];
-  if (valeur === VOCAL_EN_ATTENTE && estDite(ancienne) && ancienne !== VOCAL_EN_ATTENTE) {
-    // The recording waits to replace an answer, which stands until then.
+  if ((valeur === VOCAL_EN_ATTENTE || valeur === PASSEE) && estDite(ancienne)) {
+    // Her answer stands: a recording waits to replace it, or she passes what she had only come to see.
     return apresReponse(repondu);
   }
   const estRecit = question.type === 'vocal' && estTexteDit(valeur);

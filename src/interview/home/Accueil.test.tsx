@@ -82,6 +82,15 @@ test('the open project is on the card, the others under it, the newest first', a
 });
 
 test.each([
+  ['she does not begin the new one', ['Raconter un nouveau projet']],
+  ['she deletes the open one', ['Options du projet : milieu', /^Supprimer/, 'Supprimer']],
+])('when %s, the project of the card is open for the other tabs', async (_, touches) => {
+  const essai = await ouvrirAccueil();
+  for (const touche of touches) await toucher(essai, touche);
+  expect([carte(), mockDossier.lire().dossier?.id]).toEqual(['recent, en cours', 'recent']);
+});
+
+test.each([
   ['Continuer à raconter', '/entretien'],
   [/^Mon plan/, '/entretien'],
   [/^Mes pièces/, '/pieces'],

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useEnVue } from '../../core/partage';
 import { useDossier } from '../../core/projects/FournisseurDossier';
 import type { ResumeProjet } from '../../core/projects/projets';
 import { prenomDe } from '../../core/session/jetons';
@@ -26,7 +27,9 @@ import { useChemins } from './useChemins';
 export function MesProjets({ projets }: { readonly projets: readonly ResumeProjet[] }) {
   const chemins = useChemins();
   const nom = useSession((s) => s.utilisateur?.nom);
+  const enVue = useEnVue();
   const ouvertId = useDossier((d) => d.dossier?.id);
+  const ouvrirProjet = useDossier((d) => d.ouvrirProjet);
   const { langue, ville } = useDossier((d) => d.reglages);
   const [aSupprimer, setASupprimer] = useState<ResumeProjet | null>(null);
 
@@ -34,6 +37,13 @@ export function MesProjets({ projets }: { readonly projets: readonly ResumeProje
   const bonjour = t(langue, TEXTES_ACCUEIL.mbote);
   const courant = projets.find(({ id }) => id === ouvertId) ?? projets[0];
   const autres = projets.filter((projet) => projet !== courant);
+
+  // None is open after a deletion, or a new project that she did not begin. The other tabs speak of the
+  // open one: they would tell her that she has told nothing.
+  const aOuvrir = enVue && ouvertId === undefined ? courant?.id : undefined;
+  useEffect(() => {
+    if (aOuvrir !== undefined) void ouvrirProjet(aOuvrir);
+  }, [aOuvrir, ouvrirProjet]);
 
   const actions = (projet: ResumeProjet) => ({
     projet,
