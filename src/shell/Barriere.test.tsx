@@ -1,23 +1,28 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Barriere } from './Barriere';
 
-test('a screen that cannot be drawn says so, alone, and its error is heard', () => {
+test('a screen that cannot be drawn says so, alone, until it is tried again', () => {
   const entendre = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const Casse = (): never => {
-    throw new TypeError('x is undefined');
+  let casse = true;
+  const Ecran = () => {
+    if (casse) throw new TypeError('x is undefined');
+    return <Text>Ton projet</Text>;
   };
   render(
     <>
-      <Barriere repli={<Text>Cette page ne s’ouvre pas.</Text>}>
-        <Casse />
+      <Barriere repli={(reessayer) => <Text onPress={reessayer}>Cette page ne s’ouvre pas.</Text>}>
+        <Ecran />
       </Barriere>
-      <Barriere repli={null}>
+      <Barriere repli={() => null}>
         <Text>Accueil</Text>
       </Barriere>
     </>,
   );
-  expect(screen.getByText('Cette page ne s’ouvre pas.')).toBeTruthy();
   expect(screen.getByText('Accueil')).toBeTruthy();
   expect(entendre.mock.calls.join()).toContain('Erreur inattendue : TypeError\nx is undefined');
+
+  casse = false;
+  fireEvent.press(screen.getByText('Cette page ne s’ouvre pas.'));
+  expect(screen.getByText('Ton projet')).toBeTruthy();
 });

@@ -3,8 +3,8 @@ import { signaler } from '../core/signaler';
 
 interface BarriereProps {
   readonly children: ReactNode;
-  /** Shown in place of the children once their drawing has failed. */
-  readonly repli: ReactNode;
+  /** Shown in place of the children once their drawing has failed, until it is told to try them again. */
+  readonly repli: (reessayer: () => void) => ReactNode;
 }
 
 /** Holds an error inside one screen. React takes only a class for this. */
@@ -20,6 +20,8 @@ export class Barriere extends Component<BarriereProps, { readonly tombee: boolea
   }
 
   override render(): ReactNode {
-    return this.state.tombee ? this.props.repli : this.props.children;
+    return this.state.tombee ? this.props.repli(this.reessayer) : this.props.children;
   }
+
+  private readonly reessayer = () => this.setState({ tombee: false });
 }

@@ -2,10 +2,20 @@ import { useRouter } from 'expo-router';
 import { EtatVide } from '../design/blocs/EtatVide';
 import { Ecran } from '../design/kit/Ecran';
 
+interface PageVideProps {
+  readonly titre: string;
+  readonly texte: string;
+  readonly onQuitter?: () => void;
+}
+
 /** Stands where a screen cannot: it says why, and leads back. */
-export function PageVide({ titre, texte }: { readonly titre: string; readonly texte: string }) {
+export function PageVide({ titre, texte, onQuitter }: PageVideProps) {
   const router = useRouter();
-  const revenir = () => (router.canGoBack() ? router.back() : router.dismissTo('/'));
+  const revenir = () => {
+    onQuitter?.();
+    if (router.canGoBack()) router.back();
+    else router.dismissTo('/');
+  };
   return (
     <Ecran zoneHaut>
       <EtatVide titre={titre} texte={texte} action={{ titre: 'Revenir', onPress: revenir }} />

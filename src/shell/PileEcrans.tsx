@@ -39,19 +39,23 @@ function cadre({ children, navigation }: EcranDePile): ReactElement {
   return <Cadre navigation={navigation}>{children}</Cadre>;
 }
 
-const TOMBE = (
-  <PageVide
-    titre="Cette page ne s’ouvre pas."
-    texte="Tout ce que tu as raconté est gardé. Reviens en arrière et continue."
-  />
-);
+/** A tab's first screen stays mounted, and may have nothing behind it: leaving it also tries it again. */
+function tombe(reessayer: () => void): ReactElement {
+  return (
+    <PageVide
+      titre="Cette page ne s’ouvre pas."
+      texte="Tout ce que tu as raconté est gardé. Reviens en arrière et continue."
+      onQuitter={reessayer}
+    />
+  );
+}
 
 /** What every screen stands in: a broken one breaks alone, a covered one rests. */
 function Cadre({ children, navigation }: EcranDePile) {
   const [vue] = useState(() => vueDe(navigation));
   return (
     <ContexteVue value={vue}>
-      <Barriere repli={TOMBE}>{children}</Barriere>
+      <Barriere repli={tombe}>{children}</Barriere>
       <PareDoubleTouche />
     </ContexteVue>
   );
