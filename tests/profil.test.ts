@@ -42,6 +42,15 @@ parcours(
     await telephone.toucher('Enregistrer');
     await telephone.voir('USD · Goma');
     expect(await page.evaluate(() => appli.dossier.reglages.tauxUsdCdf)).toBe(2900);
+
+    // Opened first, it is there before what the phone holds.
+    await page.evaluate(async () => {
+      while (!(await appli.magasin.getItem('reglages'))?.includes('Goma'));
+    });
+    await telephone.ouvrir('/moi/reglages/region');
+    await page.getByRole('radio', { name: 'Goma', checked: true }).waitFor();
+    await telephone.toucher('Enregistrer');
+    await telephone.voir('USD · Goma');
   },
 );
 

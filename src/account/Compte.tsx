@@ -78,7 +78,7 @@ function CompteOuvert() {
   const { titre, nom, email } = useIdentite();
   const infos = infosCompte(useSession((s) => s.utilisateur));
   const { suivi, copiePdf } = useSuiviQv(lignesQv);
-  const seDeconnecter = useDeconnexion();
+  const { enCours, seDeconnecter } = useDeconnexion();
   const [message, setMessage] = useState('');
   const [effacerProjets, setEffacerProjets] = useState(false);
 
@@ -181,6 +181,7 @@ function CompteOuvert() {
           variante="danger"
           titre="Me déconnecter"
           icone={Icones.Sortie}
+          chargement={enCours}
           onPress={() => void sortir()}
         />
       </SectionDoc>

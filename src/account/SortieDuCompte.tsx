@@ -12,39 +12,47 @@ import { GroupeLignes } from '../design/kit/GroupeLignes';
 import { TexteTitre } from '../design/kit/TexteTitre';
 import { deconnecterAvecOption, phraseDeconnexion, TEXTES_DECONNEXION } from './deconnexion';
 
-/** Signs out with one call; gives "echec" when what she wants erased could not be. */
+/** `seDeconnecter` gives "echec" when what she wants erased could not be. */
 export function useDeconnexion() {
   const projets = useDossier((d) => d.projets);
   const supprimerProjet = useDossier((d) => d.supprimerProjet);
   const effacerMessages = useNotifications((n) => n.toutEffacer);
   const deconnecter = useSession((s) => s.deconnecter);
-  return (effacerProjets: boolean) =>
-    deconnecterAvecOption({
+  const [enCours, setEnCours] = useState(false);
+
+  const seDeconnecter = async (effacerProjets: boolean) => {
+    setEnCours(true);
+    const issue = await deconnecterAvecOption({
       effacerProjets,
       projets,
       supprimerProjet,
       effacerMessages,
       deconnecter,
     });
+    setEnCours(false);
+    return issue;
+  };
+  return { enCours, seDeconnecter };
 }
 
 /** The button that signs out, and the sheet that asks before it does. */
 export function SortieDuCompte() {
-  const seDeconnecter = useDeconnexion();
+  const { enCours, seDeconnecter } = useDeconnexion();
   const [ouverte, setOuverte] = useState(false);
   const [effacerProjets, setEffacerProjets] = useState(false);
-  const [enCours, setEnCours] = useState(false);
   const [echec, setEchec] = useState(false);
 
   const confirmer = async () => {
     setEchec(false);
-    setEnCours(true);
     const issue = await seDeconnecter(effacerProjets);
-    setEnCours(false);
     setEchec(issue === 'echec');
     if (issue === 'echec') return;
     setOuverte(false);
     setEffacerProjets(false);
+  };
+  // Once she has said yes, closing the sheet would stop nothing.
+  const rester = () => {
+    if (!enCours) setOuverte(false);
   };
 
   return (
@@ -60,7 +68,7 @@ export function SortieDuCompte() {
       />
       <FeuilleBas
         visible={ouverte}
-        onFermer={() => setOuverte(false)}
+        onFermer={rester}
         libelleFermer="Fermer"
         accessibilityLabel={TEXTES_DECONNEXION.titre}
       >
@@ -85,7 +93,8 @@ export function SortieDuCompte() {
         <Bouton
           variante="surface2"
           titre={TEXTES_DECONNEXION.resteConnecte}
-          onPress={() => setOuverte(false)}
+          desactive={enCours}
+          onPress={rester}
         />
       </FeuilleBas>
     </>

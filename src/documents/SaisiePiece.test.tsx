@@ -74,6 +74,14 @@ test.each([
   expect(pieces.ids()).toEqual(restent);
 });
 
+test('a photo that would go with the card is not said to be kept', async () => {
+  const { pieces, toucher, fermer } = ouvrir({ cadre: enColonne });
+  await toucher('Prendre la photo');
+  expect(screen.queryByText(/gardée/)).toBeNull();
+  await fermer();
+  expect(pieces.ids()).toEqual([]);
+});
+
 test('a photo that comes, or is refused, after the card has closed is erased', async () => {
   const tardive = ouvrir();
   let arriver = () => {};

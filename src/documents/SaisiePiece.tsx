@@ -28,11 +28,7 @@ export function SaisiePiece({ titreGarder = 'Garder', cadre, ...demande }: Saisi
   const photographier = () => prendre('appareil_photo');
 
   const apercu = pendante && (
-    <ApercuPiece
-      piece={pendante}
-      description={`${LIBELLE_NATURE[nature]} ajouté`}
-      badge={cadre && pendante.format === 'image/jpeg' ? 'Photo gardée' : undefined}
-    />
+    <ApercuPiece piece={pendante} description={`${LIBELLE_NATURE[nature]} ajouté`} />
   );
   const avis = <Avis texte={message} />;
   const choix = (

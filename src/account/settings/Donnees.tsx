@@ -150,6 +150,15 @@ function Suivi() {
   );
 }
 
+interface Effacement extends PremiereQuestion {
+  readonly bouton: string;
+  readonly variante?: 'danger';
+  /** There is nothing to erase. */
+  readonly rien?: boolean;
+  /** Gives what went wrong, or an empty text. */
+  readonly agir: () => Promise<string>;
+}
+
 function Effacements() {
   const projets = useDossier((d) => d.projets);
   const { supprimerProjet, effacerTout } = useDossier((d) => ({
@@ -163,82 +172,74 @@ function Effacements() {
   const effacerMessages = useNotifications((n) => n.toutEffacer);
   const suivi = useSuiviDuMoment();
   const [message, setMessage] = useState('');
-  const [enCours, setEnCours] = useState(false);
+  /** The title of the erasure under way. */
+  const [enCours, setEnCours] = useState<string | null>(null);
 
-  const effacer = async (question: PremiereQuestion, agir: () => Promise<string>) => {
+  const pluriel = projets.length > 1 ? 's' : '';
+  const effacements: readonly Effacement[] = [
+    {
+      bouton:
+        projets.length > 0
+          ? `Effacer mes ${projets.length} projet${pluriel}`
+          : 'Aucun projet à effacer',
+      rien: projets.length === 0,
+      titre: 'Effacer tous tes projets ?',
+      texte:
+        'Les réponses, les documents et les vocaux de tous tes projets seront effacés de ce téléphone.',
+      agir: () => effacerProjets(projets, supprimerProjet),
+    },
+    {
+      bouton:
+        pieces > 0
+          ? `Effacer les photos et documents de ce projet (${pieces})`
+          : 'Aucune photo ni document dans ce projet',
+      rien: pieces === 0,
+      titre: 'Effacer les photos et documents ?',
+      texte:
+        'Les photos et les PDF de ce projet seront effacés de ce téléphone. Tes réponses restent.',
+      agir: () => effacerPieces(retirerToutes),
+    },
+    {
+      bouton: 'Tout effacer sur ce téléphone',
+      variante: 'danger',
+      titre: 'Tout effacer ?',
+      texte: `Projets, vocaux, messages et réglages seront effacés de ce téléphone.${connecte ? ' Tu seras aussi déconnecté.' : ''}`,
+      agir: () =>
+        toutEffacer({
+          suiviAArreter: () => suivi().suiviAArreter,
+          arreterAuMieux: () => suivi().arreterAuMieux(),
+          cesser: () => suivi().cesser(),
+          oublierSession,
+          effacerTout,
+          effacerMessages,
+        }),
+    },
+  ];
+
+  const effacer = async ({ agir, ...question }: Effacement) => {
     if (!(await confirmerEffacement(question))) return;
     setMessage('');
-    setEnCours(true);
+    setEnCours(question.titre);
     setMessage(await agir());
-    setEnCours(false);
+    setEnCours(null);
   };
-  const pluriel = projets.length > 1 ? 's' : '';
 
   return (
     <>
-      <Bouton
-        variante="secondaire"
-        icone={Icones.Effacer}
-        titre={
-          projets.length > 0
-            ? `Effacer mes ${projets.length} projet${pluriel}`
-            : 'Aucun projet à effacer'
-        }
-        desactive={projets.length === 0 || enCours}
-        onPress={() =>
-          void effacer(
-            {
-              titre: 'Effacer tous tes projets ?',
-              texte:
-                'Les réponses, les documents et les vocaux de tous tes projets seront effacés de ce téléphone.',
-            },
-            () => effacerProjets(projets, supprimerProjet),
-          )
-        }
-      />
-      <Bouton
-        variante="secondaire"
-        icone={Icones.Effacer}
-        titre={
-          pieces > 0
-            ? `Effacer les photos et documents de ce projet (${pieces})`
-            : 'Aucune photo ni document dans ce projet'
-        }
-        desactive={pieces === 0 || enCours}
-        onPress={() =>
-          void effacer(
-            {
-              titre: 'Effacer les photos et documents ?',
-              texte:
-                'Les photos et les PDF de ce projet seront effacés de ce téléphone. Tes réponses restent.',
-            },
-            () => effacerPieces(retirerToutes),
-          )
-        }
-      />
-      <Bouton
-        variante="danger"
-        icone={Icones.Effacer}
-        titre="Tout effacer sur ce téléphone"
-        chargement={enCours}
-        onPress={() =>
-          void effacer(
-            {
-              titre: 'Tout effacer ?',
-              texte: `Projets, vocaux, messages et réglages seront effacés de ce téléphone.${connecte ? ' Tu seras aussi déconnecté.' : ''}`,
-            },
-            () =>
-              toutEffacer({
-                suiviAArreter: () => suivi().suiviAArreter,
-                arreterAuMieux: () => suivi().arreterAuMieux(),
-                cesser: () => suivi().cesser(),
-                oublierSession,
-                effacerTout,
-                effacerMessages,
-              }),
-          )
-        }
-      />
+      {effacements.map((effacement) => {
+        const { titre, bouton, variante = 'secondaire', rien = false } = effacement;
+        return (
+          <Bouton
+            key={titre}
+            variante={variante}
+            icone={Icones.Effacer}
+            titre={bouton}
+            chargement={enCours === titre}
+            desactive={rien || (enCours !== null && enCours !== titre)}
+            onPress={() => void effacer(effacement)}
+          />
+        );
+      })}
       {message !== '' && <Encart texte={message} />}
       <NoteDoc>Ton compte Quorvel n’est pas supprimé : seul ce téléphone est vidé.</NoteDoc>
     </>

@@ -2,6 +2,7 @@ import { usePathname, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDossier } from '../../core/projects/FournisseurDossier';
+import type { ReglagesAppli } from '../../core/projects/reglages';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
 import { Puce } from '../../design/blocs/Puce';
@@ -23,9 +24,10 @@ export function Region() {
   const chemin = usePathname();
   const reglages = useDossier((d) => d.reglages);
   const changerReglages = useDossier((d) => d.changerReglages);
-  const [ville, setVille] = useState(reglages.ville);
-  const [devise, setDevise] = useState(reglages.devise);
-  const [texteTaux, setTexteTaux] = useState(String(reglages.tauxUsdCdf));
+  // Only what she has touched: the settings may still be loading.
+  const [ville = reglages.ville, setVille] = useState<string>();
+  const [devise = reglages.devise, setDevise] = useState<ReglagesAppli['devise']>();
+  const [texteTaux = String(reglages.tauxUsdCdf), setTexteTaux] = useState<string>();
   const tauxUsdCdf = tauxSaisi(texteTaux);
 
   const enregistrer = () => {

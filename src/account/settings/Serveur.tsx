@@ -31,7 +31,7 @@ function ReglageServeur() {
   const { apiUrl, voirBrouillons = false } = useDossier((d) => d.reglages);
   const changerReglages = useDossier((d) => d.changerReglages);
   const administrateur = useAdministrateur();
-  const [texte, setTexte] = useState(apiUrl);
+  const [texte = apiUrl, setTexte] = useState<string>();
   const [test, setTest] = useState<TestServeur | 'en_cours'>();
   const adresse = texte.trim().replace(/\/$/, '');
 
