@@ -148,7 +148,7 @@ parcours('the last good list serves, and one bad offer hides no other', async (t
   for (const panne of ['hors ligne', { corps: {} }, { corps: '<html>' }] as const) {
     await dicter(telephone, 'GET /financement', panne);
     await toucher('Mettre à jour les offres');
-    await voir(/^Pas de réseau\s: on garde la dernière liste\. Offres du \d{4}-\d\d-\d\d\.$/);
+    await voir(/^Pas de réseau\s: on garde la dernière liste\. Offres du \d+(er)? \S+ \d{4}\.$/);
     await ouvrirAppli(telephone);
     await ouvrirFinancements(telephone);
     expect(await offres()).toHaveLength(2);
@@ -166,7 +166,7 @@ parcours('the last good list serves, and one bad offer hides no other', async (t
     corps: { lu_le: '2026-03-05T10:00:00Z', offres: [mauvaise, bonne] },
   });
   await toucher('Mettre à jour les offres');
-  await voir('Offres du 2026-03-05.');
+  await voir('Offres du 5 mars 2026.');
   expect(await offres()).toEqual(['Prêt Elle entreprend']);
   expect(await lire()).not.toContain('Offre cassée');
 
@@ -183,6 +183,23 @@ async function deplier({ page }: Telephone): Promise<void> {
   const replis = page.getByRole('button', { expanded: false });
   while (await replis.count()) await replis.first().tap();
 }
+
+parcours(
+  'an offer that she wanted, and that is no longer for her, can be let go',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'boulangerie', 1, { montant_sollicite_usd: 1500 });
+    // From 10 000 $.
+    await page.evaluate(() => appli.dossier.basculerOffre('pret_equipement'));
+    await ouvrirFinancements(telephone);
+    await deplier(telephone);
+    await voir('Tu vises cette offre');
+    await toucher('Ne plus viser cette offre');
+    await page.getByText('Tu vises cette offre').waitFor({ state: 'detached' });
+    expect(await page.evaluate(() => appli.dossier.dossier!.offresVisees)).toEqual([]);
+  },
+);
 
 parcours('both screens by day, by night and in large letters', async (telephone) => {
   const { page, voir, photographier } = telephone;

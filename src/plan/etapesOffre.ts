@@ -1,5 +1,6 @@
 /** The steps that lead to an offer's dossier, and in one sentence what is left to do. */
 import type { EvaluationGrille } from '../engine/finances/grilleCredit';
+import { enumerer } from '../engine/formulas/format';
 import type { PieceCochee } from '../engine/papers/reglesPieces';
 
 export interface EtapeOffre {
@@ -70,9 +71,7 @@ export function resteAFaire(reste: {
     [reste.documentsManquants, DOCUMENT],
     [reste.alertes, POINT_A_VERIFIER],
   );
-  const derniere = parties.pop();
-  if (derniere === undefined) return 'Rien ne manque.';
-  return `Il te reste ${parties.length > 0 ? `${parties.join(', ')} et ` : ''}${derniere}.`;
+  return parties.length > 0 ? `Il te reste ${enumerer(parties)}.` : 'Rien ne manque.';
 }
 
 function etape(

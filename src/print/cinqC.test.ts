@@ -120,7 +120,11 @@ describe('what the lender reads under the table', () => {
     const lu = lire(cinqC);
     const fin = lu.slice(lu.indexOf('L’échéance demandée dépasse'));
     expect(fin.match(/estimation/g)).toHaveLength(1);
-    expect(fin).not.toMatch(/recevable|\bton\b/);
+    expect(fin).not.toContain('recevable');
+  });
+
+  test('nothing speaks to her', () => {
+    expect(lire(plan(3, dit).cinqC)).not.toMatch(/\b(tu|te|ton|ta|tes)\b/);
   });
 
   test('a file that lacks facts says so', () => {

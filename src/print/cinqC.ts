@@ -1,6 +1,6 @@
 /** A loan officer's five questions, and what the household can repay each month. */
 import type { CapaciteRemboursement } from '../engine/finances/capaciteRemboursement';
-import type { CritereCinqC, EvaluationCinqC } from '../engine/finances/cinqC';
+import type { CleCinqC, CritereCinqC, EvaluationCinqC } from '../engine/finances/cinqC';
 import { nombreLisible, texte, usd } from '../engine/formulas/format';
 import {
   MENTION_OFFRE,
@@ -20,6 +20,12 @@ const ETAT: Readonly<Record<CritereCinqC['statut'], ValeurCellule>> = {
   manquant: { t: '… À raconter', classe: 'manque' },
 };
 
+/** The engine's own titles of these two speak to her, and a lender reads this page. */
+const TITRE_PRETEUR: Readonly<Partial<Record<CleCinqC, string>>> = {
+  caractere: 'Caractère : le parcours',
+  capital: 'Capital : l’apport et l’épargne',
+};
+
 export function blocCinqC(cinqC: EvaluationCinqC, ecrire: EcrireMontant): string {
   const { caractere, capacite, capital, collateral, conditions } = cinqC.criteres;
   const criteres = tableauHtml(
@@ -30,7 +36,11 @@ export function blocCinqC(cinqC: EvaluationCinqC, ecrire: EcrireMontant): string
       capital,
       collateral,
       conditions,
-    ].map(({ titre, statut, constat }) => [texte(titre, 'fr'), ETAT[statut], constat]),
+    ].map(({ cle, titre, statut, constat }) => [
+      TITRE_PRETEUR[cle] ?? texte(titre, 'fr'),
+      ETAT[statut],
+      constat,
+    ]),
     { classe: 'cinq-c' },
   );
   const titre =

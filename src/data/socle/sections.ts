@@ -279,7 +279,9 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'impact',
     titre: 'Ce que le projet apporte',
     gabarit: phrases(
-      'Emplois annoncés : {{emplois_crees|nombre}} en tout, dont {{emplois_femmes|nombre}} pour des femmes et {{emplois_jeunes|nombre}} pour des jeunes.',
+      'Emplois annoncés : {{emplois_crees|nombre}}.',
+      'Emplois pour des femmes : {{emplois_femmes|nombre}}.',
+      'Emplois pour des jeunes : {{emplois_jeunes|nombre}}.',
       'Les achats faits au Congo sont estimés à {{part_achats_locaux|pourcent}} du total.',
       'Autres effets : « {{autres_effets}} ».',
     ),

@@ -75,6 +75,12 @@ export function ans(nombre: string): string {
   return compte(nombre, 'an');
 }
 
+/** "le montant, le taux et la durée" */
+export function enumerer(noms: readonly string[]): string {
+  const avant = noms.slice(0, -1).join(', ');
+  return `${avant && `${avant} et `}${noms.at(-1) ?? ''}`;
+}
+
 export function mois(duree: number): string {
   const m = Math.round(duree);
   if (m < 12 || m % 12 !== 0) return `${m} mois`;

@@ -2,7 +2,7 @@
  * The words by which every plan, dossier and screen says how sure a figure is, and what it rests on.
  * With typographic apostrophes; the documents add the no-break spaces.
  */
-import { pourcent, usd } from '../formulas/format';
+import { enumerer, pourcent, usd } from '../formulas/format';
 import type { StatutTri } from '../finances/flux';
 import { NOM_FAIT, tauxParAn, type ConditionsPret } from '../finances/pret';
 import type { AvertissementValorisation } from '../finances/dcf';
@@ -90,11 +90,8 @@ export function pretARaconter({ manquants }: Pick<ConditionsPret, 'manquants'>):
 }
 
 export function phrasePretARaconter(pret: Pick<ConditionsPret, 'manquants'>): string {
-  const noms = pretARaconter(pret).manquants;
-  const dernier = noms.at(-1);
-  if (dernier === undefined) return PRET_A_RACONTER;
-  const autres = noms.slice(0, -1).join(', ');
-  return `À raconter : ${autres ? `${autres} et ` : ''}${dernier}.`;
+  const { manquants } = pretARaconter(pret);
+  return manquants.length > 0 ? `À raconter : ${enumerer(manquants)}.` : PRET_A_RACONTER;
 }
 
 export function phrasePret(pret: ConditionsPret): string | null {

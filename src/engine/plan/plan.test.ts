@@ -98,6 +98,15 @@ test('a project without a name is "le projet" in its sentences', () => {
   expect(textes.join('\n')).toContain('Ce qui distingue le projet : « Pain toujours frais ».');
 });
 
+test.each<[Reponses, string]>([
+  [{}, 'Emplois annoncés : 3.'],
+  [{ q_emplois_femmes: 0 }, 'Emplois annoncés : 3. Emplois pour des femmes : 0.'],
+])('%j: a plan announces only the jobs that were told', (dits, attendu) => {
+  const { sections } = plan(3, { q_emplois_crees: 3, ...dits });
+  const impact = sections.find(({ cle }) => cle === 'impact')?.texte;
+  expect(impact).toBe(`${attendu} Les achats faits au Congo sont estimés à 50 % du total.`);
+});
+
 describe('the loan', () => {
   const dit: Reponses = { q_montant_sollicite: 1200, q_duree: 12 };
 

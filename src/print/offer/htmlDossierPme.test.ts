@@ -96,7 +96,9 @@ test('nothing told: the amount that the plan calls for, and no guarantees', () =
     'Montant sollicité3 271 $\nBesoin total3 271 $',
   );
   // Without a score.
-  expect(rubriques["Grille d'analyse"]).toMatch(/Statut$/);
+  expect(rubriques["Grille d'analyse"]).toMatch(
+    /Statut\nCette offre ne fixe pas de critère chiffré\.$/,
+  );
   expect(rubriques).not.toHaveProperty('Garanties proposées');
 });
 

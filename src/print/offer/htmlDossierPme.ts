@@ -83,7 +83,8 @@ function grilleAnalyse({ grille, pret }: DossierPme): string {
       nombre(critere.seuil_ok),
     ])}<td class="${statut}">${MOT_STATUT[statut]}</td>`;
   });
-  return `<h2>Grille d'analyse${score}</h2>${bandeauPret(pret)}${tableau(['Critère', 'Valeur', 'Seuil', 'Statut'], lignes)}`;
+  const sansGrille = lignes.length === 0 ? note('Cette offre ne fixe pas de critère chiffré.') : '';
+  return `<h2>Grille d'analyse${score}</h2>${bandeauPret(pret)}${tableau(['Critère', 'Valeur', 'Seuil', 'Statut'], lignes)}${sansGrille}`;
 }
 
 function comptes({ finance, pret, programme }: DossierPme): string {

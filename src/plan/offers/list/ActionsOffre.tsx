@@ -5,6 +5,7 @@ import { Bouton } from '../../../design/kit/Bouton';
 import { fabriqueStyles, useStyles } from '../../../design/theme/useStyles';
 import { useViser } from '../useViser';
 import type { OffreAffichee } from './ContenuOffre';
+import { NePlusViser } from './NePlusViser';
 
 export interface ActionsOffreProps extends OffreAffichee {
   readonly variante: 'principal' | 'secondaire';
@@ -39,11 +40,7 @@ export function ActionsOffre({ orientee, visee, variante }: ActionsOffreProps) {
           onPress={() => router.navigate({ pathname: ROUTES.dossierOffre, params: { offre: id } })}
         />
       )}
-      <Bouton
-        titre="Ne plus viser cette offre"
-        variante="discret"
-        onPress={() => viser(id, false)}
-      />
+      <NePlusViser offre={id} />
     </View>
   );
 }

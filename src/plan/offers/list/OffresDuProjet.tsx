@@ -64,7 +64,9 @@ export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
             <CarteOffre key={orientee.offre.id} orientee={orientee} visee={estVisee(orientee)} />
           )),
         ])}
-        {pasPourToi.length > 0 && <OffresRefusees key="refusees" orientees={pasPourToi} />}
+        {pasPourToi.length > 0 && (
+          <OffresRefusees key="refusees" orientees={pasPourToi} estVisee={estVisee} />
+        )}
       </DeHautEnBas>
     </Ecran>
   );

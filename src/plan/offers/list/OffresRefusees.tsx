@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useDossier } from '../../../core/projects/FournisseurDossier';
 import * as Icones from '../../../design/icones/icones';
+import { Badge } from '../../../design/kit/Badge';
 import { Carte } from '../../../design/kit/Carte';
 import { Texte } from '../../../design/kit/Texte';
 import { TexteTitre } from '../../../design/kit/TexteTitre';
@@ -9,10 +10,17 @@ import { useTheme } from '../../../design/theme/useTheme';
 import { texte } from '../../../engine/formulas/format';
 import type { OffreOrientee } from '../../../engine/offers/orientation';
 import { Repli } from '../Repli';
+import type { OffreAffichee } from './ContenuOffre';
+import { NePlusViser } from './NePlusViser';
 import { textePartenaire } from './texteOffre';
 
-/** The offers that are not for her, each with the reason. */
-export function OffresRefusees({ orientees }: { readonly orientees: readonly OffreOrientee[] }) {
+export interface OffresRefuseesProps {
+  readonly orientees: readonly OffreOrientee[];
+  readonly estVisee: (orientee: OffreOrientee) => boolean;
+}
+
+/** The offers that are not for her, each with the reason. One that she wanted can only be let go. */
+export function OffresRefusees({ orientees, estVisee }: OffresRefuseesProps) {
   const titre =
     orientees.length === 1
       ? '1 offre qui n’est pas pour toi, et pourquoi'
@@ -21,14 +29,14 @@ export function OffresRefusees({ orientees }: { readonly orientees: readonly Off
     <Carte>
       <Repli titre={titre}>
         {orientees.map((orientee) => (
-          <OffreRefusee key={orientee.offre.id} orientee={orientee} />
+          <OffreRefusee key={orientee.offre.id} orientee={orientee} visee={estVisee(orientee)} />
         ))}
       </Repli>
     </Carte>
   );
 }
 
-function OffreRefusee({ orientee }: { readonly orientee: OffreOrientee }) {
+function OffreRefusee({ orientee, visee }: OffreAffichee) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
   const langue = useDossier((d) => d.reglages.langue);
@@ -39,6 +47,7 @@ function OffreRefusee({ orientee }: { readonly orientee: OffreOrientee }) {
         {texte(offre.nom, langue)}
       </TexteTitre>
       <Texte style={styles.partenaire}>{textePartenaire(offre)}</Texte>
+      {visee && <Badge texte="Tu vises cette offre" icone={Icones.Cible} />}
       {raisons.map((raison) => (
         <View key={raison} style={styles.raison}>
           <View style={styles.icone}>
@@ -47,6 +56,7 @@ function OffreRefusee({ orientee }: { readonly orientee: OffreOrientee }) {
           <Texte style={styles.texte}>{raison}</Texte>
         </View>
       ))}
+      {visee && <NePlusViser offre={offre.id} />}
     </View>
   );
 }
