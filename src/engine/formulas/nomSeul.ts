@@ -1,13 +1,15 @@
 /** A project's name is told by voice, so it comes inside a sentence. */
 
-/** "Mon projet", "Ma petite boulangerie": what may stand before the announcement itself. */
-const OUVERTURE = String.raw`(?:(?:mon|ma|notre|le|la)\s+[\p{L}' -]{1,40}?\s+)?`;
-const S_APPELLE = String.raw`s['’]appelle(?:ra)?`;
+/** "Mon projet", "Ma petite boulangerie,", "L'atelier": what may stand before the announcement itself. */
+const OUVERTURE = String.raw`(?:(?:(?:mon|ma|notre|le|la)\s+|l['’])[\p{L}'’ -]{1,40}?,?\s+)?`;
+const S_APPELLE = String.raw`(?:s['’]appelle(?:ra)?|va\s+s['’]appeler)`;
 const ANNONCES = [
   S_APPELLE,
   String.raw`se\s+nomme(?:ra)?`,
   String.raw`(?:il|elle|ça|ca)\s+${S_APPELLE}`,
-  String.raw`(?:le )?nom(?: de [\p{L}' -]{1,30}?)?\s*(?:c['’]est|est|sera)\s*:?`,
+  // The help asks for the name that she would like to give.
+  String.raw`(?:j['’]aimerais|je\s+(?:vais|veux|voudrais)|on\s+va|nous\s+allons)\s+l['’]appeler`,
+  String.raw`(?:(?:le|son)\s+)?nom(?: de [\p{L}' -]{1,30}?)?\s*,?\s*(?:c['’]est|est|sera)\s*:?`,
 ];
 const PHRASE = new RegExp(`^${OUVERTURE}(?:${ANNONCES.join('|')})\\s+(.+)$`, 'isu');
 
