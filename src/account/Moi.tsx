@@ -112,14 +112,14 @@ function Affichage() {
     <SectionDoc titre="Affichage">
       <GroupeLignes>
         <LigneSegments
-          titre="Apparence"
+          libelle="Apparence"
           icone={Icones.DemiCercle}
           options={enOptions(APPARENCES)}
           valeur={apparence}
           onChoisir={(choisie) => changerReglages({ apparence: choisie })}
         />
         <LigneSegments
-          titre="Taille du texte"
+          libelle="Taille du texte"
           icone={Icones.TailleTexte}
           options={enOptions(TAILLES)}
           valeur={tailleTexte}

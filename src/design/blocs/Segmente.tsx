@@ -1,16 +1,27 @@
-import { View } from 'react-native';
+import { View, type TextStyle, type ViewStyle } from 'react-native';
 import { Presse } from '../kit/Presse';
 import { Texte } from '../kit/Texte';
-import { fabriqueStyles, useStyles } from '../theme/useStyles';
+import { fabriqueStyles, useStyles, type FabriqueStyles } from '../theme/useStyles';
+
+export interface OptionSegmente<Valeur extends string> {
+  readonly valeur: Valeur;
+  readonly libelle: string;
+  /** Drawn in the label's place. */
+  readonly signe?: string;
+}
 
 export interface SegmenteProps<Valeur extends string> {
   /** What is being chosen. */
   readonly libelle: string;
-  readonly options: readonly { readonly valeur: Valeur; readonly libelle: string }[];
+  readonly options: readonly OptionSegmente<Valeur>[];
   readonly valeur?: Valeur;
   /** Comes for the chosen option too. */
   readonly onChoisir: (valeur: Valeur) => void;
+  readonly variante?: VarianteSegmente;
 }
+
+/** The chosen segment is filled, or raised; "compact" takes no more room than its signs. */
+export type VarianteSegmente = 'plein' | 'releve' | 'compact';
 
 /** One answer among a few, side by side. */
 export function Segmente<Valeur extends string>({
@@ -18,10 +29,12 @@ export function Segmente<Valeur extends string>({
   options,
   valeur,
   onChoisir,
+  variante = 'plein',
 }: SegmenteProps<Valeur>) {
   const styles = useStyles(fabrique);
+  const aspect = useStyles(ASPECTS[variante]);
   return (
-    <View role="radiogroup" aria-label={libelle} style={styles.piste}>
+    <View role="radiogroup" aria-label={libelle} style={[styles.piste, aspect.piste]}>
       {options.map((option) => {
         const choisie = option.valeur === valeur;
         return (
@@ -31,10 +44,12 @@ export function Segmente<Valeur extends string>({
             aria-label={option.libelle}
             aria-checked={choisie}
             onPress={() => onChoisir(option.valeur)}
-            style={styles.place}
-            styleInterne={[styles.segment, choisie && styles.segmentChoisi]}
+            style={aspect.place}
+            styleInterne={[styles.segment, aspect.segment, choisie && aspect.choisi]}
           >
-            <Texte style={choisie ? styles.choix : styles.choixInactif}>{option.libelle}</Texte>
+            <Texte style={[styles.mot, choisie ? aspect.choix : aspect.choixInactif]}>
+              {option.signe ?? option.libelle}
+            </Texte>
           </Presse>
         );
       })}
@@ -42,23 +57,40 @@ export function Segmente<Valeur extends string>({
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
-  piste: {
-    flexDirection: 'row',
-    padding: espace.x5,
-    borderRadius: rayon.pilule,
-    backgroundColor: c.surface2,
-  },
-  place: { flex: 1 },
-  segment: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: taille.segmente,
-    padding: espace.xs,
-    borderRadius: rayon.pilule,
-  },
-  segmentChoisi: { backgroundColor: c.green },
-  choix: { ...texte.choix, color: c.onGreen, textAlign: 'center' },
-  choixInactif: { ...texte.choixInactif, color: c.muted, textAlign: 'center' },
+const fabrique = fabriqueStyles(({ c }) => ({
+  piste: { flexDirection: 'row', backgroundColor: c.surface2 },
+  segment: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  mot: { textAlign: 'center' },
 }));
+
+type Aspect = Readonly<
+  Record<'piste' | 'place' | 'segment' | 'choisi', ViewStyle> &
+    Record<'choix' | 'choixInactif', TextStyle>
+>;
+
+const ASPECTS: Readonly<Record<VarianteSegmente, FabriqueStyles<Aspect>>> = {
+  plein: fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
+    piste: { padding: espace.x5, borderRadius: rayon.pilule },
+    place: { flex: 1 },
+    segment: { minHeight: taille.segmente, padding: espace.xs, borderRadius: rayon.pilule },
+    choisi: { backgroundColor: c.green },
+    choix: { ...texte.choix, color: c.onGreen },
+    choixInactif: { ...texte.choixInactif, color: c.muted },
+  })),
+  releve: fabriqueStyles(({ c, espace, ombre, rayon, taille, texte }) => ({
+    piste: { gap: espace.xs, padding: espace.xs, borderRadius: rayon.bouton },
+    place: { flex: 1 },
+    segment: { minHeight: taille.segmente, paddingVertical: espace.xs, borderRadius: rayon.puce },
+    choisi: { backgroundColor: c.surface, ...ombre.carte },
+    choix: { ...texte.choix, color: c.green },
+    choixInactif: { ...texte.choixInactif, color: c.muted },
+  })),
+  compact: fabriqueStyles(({ c, espace, ombre, rayon, taille, texte }) => ({
+    piste: { padding: espace.xxs, borderRadius: rayon.puce + espace.xxs },
+    place: {},
+    segment: { minWidth: taille.cible, minHeight: taille.cible, borderRadius: rayon.puce },
+    choisi: { backgroundColor: c.surface, ...ombre.carte },
+    choix: { ...texte.choix, color: c.green },
+    choixInactif: { ...texte.choix, color: c.muted },
+  })),
+};

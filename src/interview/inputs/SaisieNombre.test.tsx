@@ -85,6 +85,9 @@ test('francs become dollars without rounding, and dollars of the field are to th
   expect(champ().props.value).toBe('3.57');
   toucher('Valider');
   expect(rendu()).toBe(3.57);
+  taper('3.575');
+  toucher('Dollars ($)');
+  expect(champ().props.value).toBe('3.575');
 });
 
 test('a figure that she leaves as it was keeps its value, whatever the francs are rounded to', () => {
