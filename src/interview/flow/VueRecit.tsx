@@ -5,6 +5,7 @@ import { ConfirmationExtraction } from '../facts/ConfirmationExtraction';
 import type { QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
+import { faitsALire } from './suite';
 import type { Seance } from './useSeance';
 
 export interface VueRecitProps {
@@ -15,10 +16,13 @@ export interface VueRecitProps {
 
 /** What her story told, for her to confirm before the interview goes on. */
 export function VueRecit({ seance, posee, recit }: VueRecitProps) {
-  const { extraction = [], rattrapage = {} } = posee.question;
-  const { programme, reglages } = seance;
+  const { rattrapage = {} } = posee.question;
+  const { dossier, programme, reglages } = seance;
   // Drawn up once: with other fields, the server would be asked again.
-  const [champsIA] = useState(() => champsExtractionIA(programme, posee.question));
+  const [extraction] = useState(() => faitsALire(posee.question, dossier.reponses));
+  const [champsIA] = useState(() =>
+    champsExtractionIA(programme, { ...posee.question, extraction }),
+  );
   const ids = Object.values(rattrapage);
   const suites = new Map(
     questionsProgramme(programme).map(({ question }) => [question.id, question]),

@@ -116,6 +116,17 @@ test.each<[string, Cas]>([
     },
   ],
   [
+    'nor is one written out after she has answered its short questions',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      reponses: { [besoin.id]: VOCAL_EN_ATTENTE, q_montant: 300 },
+      vocal: true,
+      garde: { ...RECIT_GARDE, vocalClos: true },
+      montre: SUIVANTE,
+    },
+  ],
+  [
     'a story that she changes is read anew',
     {
       question: besoin,
@@ -170,6 +181,13 @@ test('a story leads on once its facts are confirmed, whatever she corrects meanw
     revenir: true,
     etat: { recit: null },
   });
+});
+
+test('the interview comes back to what she is answering aloud, until it has its answer', () => {
+  const parle = { ...ouvrirFil(null), verifiee: nom.id, parlee: nom.id };
+  const ailleurs = valider(parle, PROJET, prix, 5);
+  expect(ailleurs.etat.verifiee).toBe(nom.id);
+  expect(valider(ailleurs.etat, PROJET, nom, 'Béa').etat).toMatchObject(SUIVANTE);
 });
 
 const message = { id: 'cher', message: 'C’est cher.', conseil: true, revoir: null };

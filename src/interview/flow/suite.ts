@@ -1,5 +1,5 @@
 /** What follows an answer: what the project keeps, and what the interview shows next. */
-import type { QuestionSocle } from '../../data/schema-socle';
+import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
 import { estDite, PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../../engine/formulas/reponses';
 import { cleExtraction } from '../../engine/interview/questionsProgramme';
@@ -13,6 +13,8 @@ export interface EtatFil {
   readonly ouverteSur: string | null;
   /** The question shown in place of the next one, whether or not it has its answer. */
   readonly verifiee: string | null;
+  /** The question that she is answering aloud: the interview comes back to it until it has its answer. */
+  readonly parlee: string | null;
   readonly derniere: string | null;
   /** The answer being corrected in the sheet, over a question that stays as it is. */
   readonly correction: { readonly questionId: string; readonly dessous: string | null } | null;
@@ -34,6 +36,7 @@ export function ouvrirFil(question: string | null): EtatFil {
   return {
     ouverteSur: question,
     verifiee: question,
+    parlee: null,
     derniere: null,
     correction: null,
     recit: null,
@@ -69,7 +72,8 @@ export function valider(
   remarquer = SANS_REMARQUE,
 ): Suite {
   const { id } = question;
-  const repondu = { ...etat, derniere: id, correction: null, messages: null };
+  const parlee = etat.parlee === id ? null : etat.parlee;
+  const repondu = { ...etat, derniere: id, parlee, correction: null, messages: null };
   const ancienne = projet.reponses[id];
   if ((valeur === VOCAL_EN_ATTENTE || valeur === PASSEE) && estDite(ancienne)) {
     // Her answer stands: a recording waits to replace it, or she passes what she had only come to see.
@@ -119,13 +123,13 @@ export function apresReponse(etat: EtatFil): Suite {
 
 /** Goes on, goes back to the opener, or stays. */
 function reprendre(etat: EtatFil): Suite {
-  const { ouverteSur, verifiee, derniere, recit } = etat;
+  const { ouverteSur, verifiee, derniere, recit, parlee } = etat;
   if (ouverteSur !== null && verifiee === ouverteSur) {
     return derniere === ouverteSur ? { etat, revenir: true } : { etat };
   }
   // She had left a story whose facts still wait.
   if (recit) return { etat: { ...etat, verifiee: recit.questionId } };
-  return { etat: { ...etat, ouverteSur: null, verifiee: null } };
+  return { etat: { ...etat, ouverteSur: null, verifiee: parlee } };
 }
 
 /** She has shown what she was invited to, or puts it off. */
@@ -157,19 +161,23 @@ function estTexteDit(valeur: ValeurReponse): valeur is string {
   return typeof valeur === 'string' && valeur !== VOCAL_EN_ATTENTE && valeur !== PASSEE;
 }
 
+/** What a story may still tell: what she has answered by hand stands, whatever it says of it. */
+export function faitsALire(
+  { extraction = [], rattrapage = {} }: QuestionSocle,
+  reponses: Reponses,
+): readonly ChampExtraction[] {
+  return extraction.filter(({ variable }) => !estDite(reponses[rattrapage[variable] ?? '']));
+}
+
 /**
  * A story confirmed as it was is not read again: that would undo what she corrected in its facts, or
  * ask her to check what she has since answered by hand.
  */
-function aFaireLire(
-  { id, extraction = [], rattrapage = {} }: QuestionSocle,
-  recit: string,
-  reponses: Reponses,
-): boolean {
-  const faits = [
-    ...extraction.map(({ variable }) => cleExtraction(variable)),
-    ...Object.values(rattrapage),
-  ];
-  const connus = faits.some((cle) => estDite(reponses[cle]));
-  return extraction.length > 0 && !(connus && reponses[id] === recit);
+function aFaireLire(question: QuestionSocle, recit: string, reponses: Reponses): boolean {
+  const { id, extraction = [] } = question;
+  const aLire = faitsALire(question, reponses);
+  const connus =
+    aLire.length < extraction.length ||
+    aLire.some(({ variable }) => estDite(reponses[cleExtraction(variable)]));
+  return aLire.length > 0 && !(connus && reponses[id] === recit);
 }

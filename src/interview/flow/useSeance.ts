@@ -151,7 +151,8 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
           ? propositions[questionId]
           : undefined,
         // The recording counts as an answer: without this the next question would take its place.
-        onParler: () => montrer(questionId),
+        onParler: () =>
+          setEtat((avant) => ({ ...avant, verifiee: questionId, parlee: questionId })),
         onVocal(uri: string) {
           const { dossier: ouvert, enregistrerVocal } = lireDossier();
           // She may have left while she spoke, and opened another project since.
@@ -160,7 +161,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
         onGarderAncienne: dossier.remplacements?.includes(questionId)
           ? () => {
               lireDossier().cloreVocal(questionId);
-              suivre(apresReponse({ ...etat, derniere: questionId }));
+              suivre(apresReponse({ ...etat, derniere: questionId, parlee: null }));
             }
           : undefined,
       };
