@@ -30,7 +30,7 @@ export function SensibiliteDcfEcran({ valorisation, ecrire }: SensibiliteDcfEcra
   return (
     <>
       <NoteDoc>
-        Et si le taux ou la croissance changent ? (estimé, {libelleBase(baseLue(valorisation))})
+        Et si le taux ou la croissance changent ? (estimé, en {libelleBase(baseLue(valorisation))})
       </NoteDoc>
       <ScrollView horizontal style={styles.panneau} contentContainerStyle={styles.grille}>
         {grille.map((rangee, i) => (

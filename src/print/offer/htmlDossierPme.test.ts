@@ -42,6 +42,8 @@ test.each([
     ecrit: dossier(),
     dscr: /^[\d,]+ hypothèse$/,
     interets: /^Intérêts( \| [\d ,]+ \$ hypothèse){5}$/,
+    resultat: /^Résultat net/,
+    couverture: /^0 %$/,
     rembourse: /^DSCR \| -?[\d,]+ hypothèse( \| sans objet){4}$/,
     tresorerie: /^Hypothèse[^]*\| Solde hypothèse\n1 \|/,
     echeancier: /^Hypothèse[^]*\| Échéance hypothèse\n1 \| 1 200 \$/,
@@ -54,6 +56,8 @@ test.each([
     ),
     dscr: /^-?[\d,]+$/,
     interets: /^Intérêts( \| [\d ,]+ \$){5}$/,
+    resultat: /^Résultat net/,
+    couverture: /^0 %$/,
     rembourse: /^DSCR \| -?[\d,]+( \| sans objet){4}$/,
     tresorerie: /^Mois .* Solde\n1 \|/,
     echeancier: /^Mois .* Échéance\n1 \| 1 200 \$/,
@@ -63,6 +67,8 @@ test.each([
     ecrit: dossier({ conditions_indicatives: undefined }),
     dscr: /^à raconter$/,
     interets: /^Intérêts( \| à raconter){5}$/,
+    resultat: /^Résultat avant intérêts du prêt/,
+    couverture: /^0 %$/,
     rembourse: /^DSCR( \| à raconter){5}$/,
     tresorerie: /^À raconter.*\nPas de trésorerie pour l’instant/,
     echeancier: /^À raconter : taux et durée du prêt\.\nle taux du prêt\nla durée du prêt$/,
@@ -72,20 +78,24 @@ test.each([
     ecrit: dossier({ nature: 'subvention' }),
     dscr: /^sans objet \(pas de prêt\)$/,
     interets: /^Intérêts( \| 0 \$){5}$/,
+    resultat: /^Résultat net/,
+    couverture: /^sans objet \(pas de prêt\)$/,
     rembourse: /^DSCR( \| sans objet \(pas de prêt\)){5}$/,
     tresorerie: /^Mois .* Solde\n1 \|/,
     echeancier: /^Aucun prêt à rembourser\.$/,
   },
-])('the loan, $pret', ({ ecrit, dscr, interets, rembourse, tresorerie, echeancier }) => {
+])('the loan, $pret', ({ ecrit, tresorerie, echeancier, ...attendu }) => {
   const rubriques = lire(ecrit);
+  const cle = (libelle: string) =>
+    rubriques['Synthèse pour le comité']?.split(libelle)[1]?.split('\n')[0];
   const comptes = rubriques['Comptes prévisionnels sur 5 ans (USD) estimé']?.split('\n') ?? [];
-  expect(rubriques['Synthèse pour le comité']?.split('DSCR minimum')[1]?.split('\n')[0]).toMatch(
-    dscr,
-  );
+  expect(cle('DSCR minimum')).toMatch(attendu.dscr);
+  expect(cle('Couverture des garanties')).toMatch(attendu.couverture);
   // All ten rows, whatever is still to tell.
   expect(comptes.slice(1, 11).map((ligne) => ligne.split(' | ').length)).toEqual(Array(10).fill(6));
-  expect(comptes[6]).toMatch(interets);
-  expect(comptes[10]).toMatch(rembourse);
+  expect(comptes[6]).toMatch(attendu.interets);
+  expect(comptes[8]).toMatch(attendu.resultat);
+  expect(comptes[10]).toMatch(attendu.rembourse);
   expect(rubriques['Trésorerie de la première année (USD)']).toMatch(tresorerie);
   expect(rubriques['Échéancier du prêt']).toMatch(echeancier);
 });
