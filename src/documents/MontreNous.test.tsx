@@ -53,6 +53,14 @@ describe.each([
     expect(onGardee.mock.calls).toMatchObject([[{ id: 'piece-1' }]]);
   });
 
+  test('closing the sheet of the reading brings the offer back, and tells nobody', async () => {
+    const { onGardee } = ouvrir({ cadre });
+    await toucher('Montrer', 'Prendre la photo', 'Garder', 'Lire ma photo', 'Fermer');
+    expect(screen.queryByText('Envoyer pour lecture')).toBeNull();
+    await toucher('Pas maintenant');
+    expect(onGardee).toHaveBeenCalledTimes(1);
+  });
+
   test('a photo that nobody can read goes to its owner at once', async () => {
     const { onGardee } = ouvrir({ cadre, natures: ['lieu'] });
     await toucher('Montrer', 'Prendre la photo', 'Garder');
@@ -64,12 +72,4 @@ describe.each([
     await toucher('Montrer', 'Prendre la photo', 'Relevé Mobile Money');
     expect(pieces.ids()).toEqual([]);
   });
-});
-
-test('closing the sheet of the reading brings the offer back, and tells nobody', async () => {
-  const { onGardee } = ouvrir({ cadre: enColonne });
-  await toucher('Montrer', 'Prendre la photo', 'Garder', 'Lire ma photo', 'Fermer');
-  expect(screen.queryByText('Envoyer pour lecture')).toBeNull();
-  await toucher('Pas maintenant');
-  expect(onGardee).toHaveBeenCalledTimes(1);
 });

@@ -21,7 +21,6 @@ import { ApercuPiece } from './ApercuPiece';
 import { CaptureDemandee, iconeNature } from './CaptureDemandee';
 import { FeuilleLecture } from './reading/FeuilleLecture';
 import { proposerLectureApresPrise } from './reading/lecture';
-import { LecturePiece } from './reading/LecturePiece';
 import { usePieces } from './usePieces';
 
 export interface MontreNousProps {
@@ -170,27 +169,27 @@ function OffreDeLire() {
 function EnCarte(demande: Demande) {
   const styles = useStyles(fabrique);
   const { titre, texte, natures, onGardee, onPlusTard } = demande;
-  const { piece, capture, captureOuverte, lectureOuverte, montrer, lire } = useDemande(demande);
+  const { piece, capture, captureOuverte, lectureOuverte, montrer, lire, cesserDeLire } =
+    useDemande(demande);
   if (piece) {
     const finir = () => onGardee(piece);
     return (
       <View role="group" aria-label="Photo gardée">
-        {lectureOuverte ? (
-          <Carte pad>
-            <LecturePiece key={piece.id} piece={piece} onTermine={finir} />
-          </Carte>
-        ) : (
-          <Carte pad ton="doux">
-            <TexteTitre role="heading" variante="titreBulle" style={styles.vert}>
-              Ta photo est gardée
-            </TexteTitre>
-            <Texte style={styles.texte}>
-              Tu veux que l’appli la lise pour proposer tes chiffres ? Tu relis et tu confirmes.
-            </Texte>
-            <Bouton titre="Lire ma photo" icone={Icones.Loupe} onPress={lire} />
-            <Bouton variante="discret" titre="Pas maintenant" onPress={finir} />
-          </Carte>
-        )}
+        <Carte pad ton="doux">
+          <TexteTitre role="heading" variante="titreBulle" style={styles.vert}>
+            Ta photo est gardée
+          </TexteTitre>
+          <Texte style={styles.texte}>
+            Tu veux que l’appli la lise pour proposer tes chiffres ? Tu relis et tu confirmes.
+          </Texte>
+          <Bouton titre="Lire ma photo" icone={Icones.Loupe} onPress={lire} />
+          <Bouton variante="discret" titre="Pas maintenant" onPress={finir} />
+        </Carte>
+        <FeuilleLecture
+          piece={lectureOuverte ? piece : null}
+          onTermine={finir}
+          onFermer={cesserDeLire}
+        />
       </View>
     );
   }
