@@ -1,4 +1,5 @@
 import { fr } from '../../data/schema';
+import { SOCLE_EMBARQUE } from '../../data/socle';
 import { champsExtractionIA } from './extraction';
 import {
   moduleEssai,
@@ -56,4 +57,18 @@ test('a list is described by the fields of the question that catches it up, with
     { variable: 'clients', type: 'liste', description: 'Les clients.', elements: [] },
   ]);
   expect(champsExtractionIA(programme, garanties)).toEqual([]);
+});
+
+test('the reader is told her rate wherever it must write dollars, and the year where an age counts', () => {
+  const env = { taux_usd_cdf: 2850, annee_courante: 2027 };
+  const champs = SOCLE_EMBARQUE.modules
+    .flatMap((module) => module.questions)
+    .flatMap((question) => champsExtractionIA(SOCLE_EMBARQUE, question, env));
+  const avec = (repere: string) =>
+    champs.filter(({ description }) => description.endsWith(repere)).map((champ) => champ.variable);
+
+  const montants = champs.filter(({ type }) => type === 'montant').map((champ) => champ.variable);
+  expect(montants).toContain('depenses_menage_mensuelles_usd');
+  expect(avec(' 1 dollar vaut 2850 francs congolais.')).toEqual(expect.arrayContaining(montants));
+  expect(avec(' annee_courante : 2027.')).toEqual(['annee_naissance']);
 });

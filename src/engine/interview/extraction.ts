@@ -2,6 +2,8 @@
 import type { OptionReponse, TypeQuestion } from '../../data/schema';
 import type { QuestionSocle, TypeChamp } from '../../data/schema-socle';
 import { texte } from '../formulas/format';
+import { nombreConnu } from '../formulas/nombreConnu';
+import type { Environnement } from '../formulas/reponses';
 import { questionsProgramme, type Programme } from './questionsProgramme';
 
 export interface ChampIA {
@@ -17,14 +19,31 @@ export interface ChampIA {
 export function champsExtractionIA(
   programme: Pick<Programme, 'modules'>,
   { extraction = [], rattrapage = {} }: QuestionSocle,
+  env: Environnement = {},
 ): readonly ChampIA[] {
   return extraction.map(({ variable, type, description, options }) => ({
     variable,
     type,
-    description,
+    description: avecReperes(description, env),
     ...(options && { options }),
     ...(type === 'liste' && { elements: champsElement(programme, rattrapage[variable]) }),
   }));
+}
+
+/**
+ * The reader gets the story and these instructions, and nothing else: without her rate it would turn
+ * francs into dollars at a rate of its own.
+ */
+function avecReperes(description: string, env: Environnement): string {
+  const taux = nombreConnu(env, 'taux_usd_cdf');
+  const annee = nombreConnu(env, 'annee_courante');
+  return [
+    description,
+    taux && /\bUSD\b/.test(description) && `taux_usd_cdf : 1 dollar vaut ${taux} francs congolais.`,
+    annee && /\bannee_courante\b/.test(description) && `annee_courante : ${annee}.`,
+  ]
+    .filter(Boolean)
+    .join(' ');
 }
 
 /** A list's items are described by the question that catches it up. */

@@ -17,11 +17,11 @@ export interface VueRecitProps {
 /** What her story told, for her to confirm before the interview goes on. */
 export function VueRecit({ seance, posee, recit }: VueRecitProps) {
   const { rattrapage = {} } = posee.question;
-  const { dossier, programme, reglages } = seance;
+  const { dossier, programme, reglages, ou } = seance;
   // Drawn up once: with other fields, the server would be asked again.
   const [extraction] = useState(() => faitsALire(posee.question, dossier.reponses));
   const [champsIA] = useState(() =>
-    champsExtractionIA(programme, { ...posee.question, extraction }),
+    champsExtractionIA(programme, { ...posee.question, extraction }, ou.envSocle),
   );
   const ids = Object.values(rattrapage);
   const suites = new Map(
