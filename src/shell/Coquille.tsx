@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { VerificationMiseAJour } from '../core/update/miseAJour';
 import { OuvertureNotifications } from '../core/navigation/OuvertureNotifications';
 import { useTheme } from '../design/theme/useTheme';
+import { noterPremierePage } from '../platform/premierePage';
 import { EcransSuiviQv } from '../tracking/EcransSuiviQv';
 import { BandeauEssai } from './BandeauEssai';
 import { PileEcrans } from './PileEcrans';
@@ -15,6 +16,7 @@ export function Coquille() {
   useEffect(() => {
     setBackgroundColorAsync(bg).catch(() => {});
   }, [bg]);
+  useEffect(noterPremierePage, []);
   return (
     <>
       <StatusBar style={theme.nom === 'sombre' ? 'light' : 'dark'} />
