@@ -11,13 +11,19 @@ export type Classeur = ReturnType<typeof creerClasseur>;
 
 export function creerClasseur() {
   const aSonTour = creerChaine();
-  const fermes = new Set<string>();
+  /** By project, its erasures that have not failed. */
+  const effacements = new Map<string, number>();
+  const estFerme = (projetId: string): boolean => (effacements.get(projetId) ?? 0) > 0;
   const { abonner, prevenir } = creerAbonnes();
+
+  function compter(projetIds: readonly string[], ecart: 1 | -1): void {
+    for (const id of projetIds) effacements.set(id, (effacements.get(id) ?? 0) + ecart);
+  }
 
   return {
     /** An action that waits here for another turn waits for ever. */
     aSonTour,
-    estFerme: (projetId: string): boolean => fermes.has(projetId),
+    estFerme,
 
     /**
      * From now on these projects take no document. They stay closed once they are erased; after an
@@ -27,11 +33,11 @@ export function creerClasseur() {
       projetIds: readonly string[],
       effacer: () => Promise<T>,
     ): Promise<T> {
-      for (const id of projetIds) fermes.add(id);
+      compter(projetIds, 1);
       try {
         return await effacer();
       } catch (erreur) {
-        for (const id of projetIds) fermes.delete(id);
+        compter(projetIds, -1);
         prevenir();
         throw erreur;
       }
@@ -44,7 +50,7 @@ export function creerClasseur() {
     effacerToutesLesPieces: (projetIds: readonly string[]) =>
       aSonTour(() => effacerToutesLesPieces(projetIds)),
 
-    ...creerCopies((projetId) => fermes.has(projetId)),
+    ...creerCopies(estFerme),
   };
 }
 

@@ -53,4 +53,7 @@ test('a project takes no document from the start of its erasure, unless that fai
   expect([classeur.estFerme('a'), rouvert.mock.calls.length]).toEqual([false, 1]);
   await classeur.pendantEffacement(['a'], () => classeur.effacerPiecesProjet('a'));
   expect([classeur.estFerme('a'), rouvert.mock.calls.length]).toEqual([true, 1]);
+  // Asked for twice: one that fails does not open what the other has erased.
+  await classeur.pendantEffacement(['a'], () => Promise.reject(new Error())).catch(() => {});
+  expect(classeur.estFerme('a')).toBe(true);
 });
