@@ -11,6 +11,7 @@ import { fichiersDe } from '../core/documents/piece';
 import type { Dossier } from '../core/projects/creerDossier';
 import { cleProjet, type Projet } from '../core/projects/projets';
 import { refPiece } from '../engine/papers/reglesPieces';
+import { creerHasard, supprimer, toutEffacer } from '../../testing/histoireEssai';
 import { creerTelephone, type TelephoneEssai } from '../../testing/telephoneEssai';
 import { jpegEssai } from '../../testing/photosEssai';
 import { creerPieces } from './creerPieces';
@@ -56,8 +57,7 @@ afterEach(() => jest.useRealTimers());
 test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
   'no paper is lost in story %i',
   async (graine) => {
-    const hasard = creerHasard(graine);
-    const parmi = <T>(choix: readonly T[]) => choix[Math.floor(hasard() * choix.length)];
+    const { hasard, parmi } = creerHasard(graine);
     const telephone = (mockTelephone = creerTelephone());
     const memoires = new Map<string, Memoire>();
     let dossier: Dossier;
@@ -103,22 +103,6 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
       if (memoires.size >= PROJETS_MAX) return;
       dossier.operations.commencer('boulangerie');
       memoires.set(ouvert()!.id, { gardees: new Set(), retraits: 0, effacee: false });
-    }
-
-    function supprimer(id = ''): void {
-      Object.assign(memoires.get(id) ?? {}, { effacee: true });
-      dossier.operations.supprimerProjet(id).then(
-        () => memoires.delete(id),
-        () => {},
-      );
-    }
-
-    function toutEffacer(): void {
-      for (const memoire of memoires.values()) memoire.effacee = true;
-      dossier.operations.effacerTout().then(
-        () => memoires.clear(),
-        () => {},
-      );
     }
 
     async function toutFinir(): Promise<void> {
@@ -178,8 +162,8 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
       [6, () => (telephone.refuse = () => hasard() < 0.3)],
       [6, toutFinir],
       [8, redemarrer],
-      [4, () => supprimer(parmi([...memoires.keys()]))],
-      [1, toutEffacer],
+      [4, () => supprimer(dossier, memoires, parmi([...memoires.keys()]))],
+      [1, () => toutEffacer(dossier, memoires)],
     ];
     const sac = gestes.flatMap(([poids, geste]) => Array<typeof geste>(poids).fill(geste));
 
@@ -187,7 +171,7 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
     await telephone.calmer();
     telephone.lent = true;
     for (let i = 0; i < GESTES; i += 1) {
-      await parmi(sac)?.();
+      await parmi(sac)();
       while (telephone.attentes.length > 0 && hasard() < 0.9) {
         telephone.attentes.splice(Math.floor(hasard() * telephone.attentes.length), 1)[0]?.();
         await laisserFaire();
@@ -199,12 +183,3 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
     }
   },
 );
-
-/** Numbers from 0 to 1, the same at each run. */
-function creerHasard(graine: number): () => number {
-  let etat = graine + 1;
-  return () => {
-    etat = (etat * 48_271) % 2_147_483_647;
-    return etat / 2_147_483_647;
-  };
-}

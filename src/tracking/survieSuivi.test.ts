@@ -2,6 +2,7 @@
  * Days on a shared phone with a poor network. Whatever happens in whatever order, nothing leaves after a
  * "no" or under somebody else's name, and the server ends with what each one last chose.
  */
+import { creerHasard } from '../../testing/histoireEssai';
 import { creerTelephoneSuivi } from '../../testing/suiviEssai';
 
 jest.mock('../core/configuration', () => ({ configuration: { serveur: 'https://api.example' } }));
@@ -26,7 +27,7 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2026-11-17T09:00:00Z') }));
 afterEach(() => jest.useRealTimers());
 
 test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (graine) => {
-  const { suivant, parmi } = creerHasard(graine);
+  const { hasard, parmi } = creerHasard(graine);
   const phone = creerTelephoneSuivi();
   const choix = new Map<string, { readonly suivre: boolean; readonly copie: boolean }>();
   let qui: string | null = null;
@@ -36,7 +37,7 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
     const permis = !appel.includes('/projets/') || (appel.endsWith('/pdf') ? copie : suivre);
     if (compte !== qui || !permis) throw new RangeError(`${appel} leaves for ${compte}`);
     return {
-      aller: suivant() < 0.05 ? 'perdu' : 50,
+      aller: hasard() < 0.05 ? 'perdu' : 50,
       retour: parmi([50, 50, 50, 3 * SECONDE, 14 * SECONDE, 'perdu']),
     };
   };
@@ -54,8 +55,8 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
     if (accords) choix.set(qui, { suivre: accords.suivre, copie: accords.copiePdf === 'oui' });
   };
   const evenements: readonly (() => unknown)[] = [
-    () => dire(() => phone.lire().changerSuivre(suivant() < 0.6)),
-    () => dire(() => phone.lire().repondreCopiePdf(suivant() < 0.8)),
+    () => dire(() => phone.lire().changerSuivre(hasard() < 0.6)),
+    () => dire(() => phone.lire().repondreCopiePdf(hasard() < 0.8)),
     () => dire(() => phone.lire().signalerPartagePdf(parmi(PROJETS))),
     () => phone.ouvrir(parmi(PROJETS), parmi([0.2, 0.5, 1, 1, 1])),
     () => phone.ouvrir(parmi(PROJETS), 1),
@@ -77,7 +78,7 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
     phone.delaiImpression = parmi([0, 5 * SECONDE]);
     await parmi(evenements)();
     await passer(parmi([0, 20, 300, SECONDE, 5 * SECONDE, 40 * SECONDE, 10 * MINUTE, 5 * HEURE]));
-    if (suivant() < 0.7) continue;
+    if (hasard() < 0.7) continue;
     await retablir();
     if (!qui) await connecter(parmi(COMPTES));
   }
@@ -96,16 +97,3 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
     expect([compte, su]).toEqual([compte, choix.get(compte)]);
   }
 });
-
-/** The same life for the same number. */
-function creerHasard(graine: number) {
-  let etat = graine;
-  function suivant(): number {
-    etat = (etat + 0x6d2b79f5) | 0;
-    let t = Math.imul(etat ^ (etat >>> 15), 1 | etat);
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t;
-    return ((t ^ (t >>> 14)) >>> 0) / 2 ** 32;
-  }
-  const parmi = <T>(choix: readonly T[]): T => choix[Math.floor(suivant() * choix.length)]!;
-  return { suivant, parmi };
-}

@@ -5,6 +5,7 @@
 import { setImmediate as laisserFaire } from 'node:timers/promises';
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import { cleProjet, type Projet } from './projets';
+import { creerHasard, supprimer, toutEffacer } from '../../../testing/histoireEssai';
 import { creerTelephone } from '../../../testing/telephoneEssai';
 
 const HISTOIRES = 40;
@@ -29,8 +30,7 @@ afterEach(() => jest.useRealTimers());
 test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
   'nothing told is lost in story %i',
   async (graine) => {
-    const hasard = creerHasard(graine);
-    const parmi = <T>(choix: readonly T[]) => choix[Math.floor(hasard() * choix.length)];
+    const { hasard, parmi } = creerHasard(graine);
     const telephone = creerTelephone();
     const memoires = new Map<string, Memoire>();
     let dossier = telephone.demarrer();
@@ -79,23 +79,6 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
       const versions = [{ reponses: {}, vocaux: {} }];
       memoires.set(idOuvert(), { versions, stockee: false, effacee: false });
       repondre('q_nom_projet', `Projet ${(numero += 1)}`);
-    }
-
-    /** An erasure that fails leaves the projects, without their recordings. */
-    function supprimer(id = ''): void {
-      Object.assign(memoires.get(id) ?? {}, { effacee: true });
-      dossier.operations.supprimerProjet(id).then(
-        () => memoires.delete(id),
-        () => {},
-      );
-    }
-
-    function toutEffacer(): void {
-      for (const memoire of memoires.values()) memoire.effacee = true;
-      dossier.operations.effacerTout().then(
-        () => memoires.clear(),
-        () => {},
-      );
     }
 
     async function toutEstStocke(): Promise<void> {
@@ -162,15 +145,15 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
       [8, toutEstStocke],
       [8, redemarrer],
       [2, demarrerSansToutLire],
-      [4, () => supprimer(parmi([...memoires.keys()]))],
-      [1, toutEffacer],
+      [4, () => supprimer(dossier, memoires, parmi([...memoires.keys()]))],
+      [1, () => toutEffacer(dossier, memoires)],
     ];
     const sac = gestes.flatMap(([poids, geste]) => Array<typeof geste>(poids).fill(geste));
 
     await telephone.calmer();
     telephone.lent = true;
     for (let i = 0; i < GESTES; i += 1) {
-      await parmi(sac)?.();
+      await parmi(sac)();
       while (telephone.attentes.length > 0 && hasard() < 0.7) {
         telephone.attentes.splice(Math.floor(hasard() * telephone.attentes.length), 1)[0]?.();
         await laisserFaire();
@@ -182,12 +165,3 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
     await redemarrer();
   },
 );
-
-/** Numbers from 0 to 1, the same at each run. */
-function creerHasard(graine: number): () => number {
-  let etat = graine + 1;
-  return () => {
-    etat = (etat * 48_271) % 2_147_483_647;
-    return etat / 2_147_483_647;
-  };
-}
