@@ -814,7 +814,7 @@ export const pisciculture: Modele = {
     {
       ...contrat.REMBOURSEMENT_LOURD,
       message: fr(
-        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste en moyenne {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, avec une pause jusqu'à la récolte, ce serait plus léger. On regarde ?",
+        "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}} sans les intérêts, alors qu'il te reste en moyenne {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, avec une pause jusqu'à la récolte, ce serait plus léger. On regarde ?",
       ),
     },
   ],

@@ -124,7 +124,7 @@ describe('what the lender reads under the table', () => {
   });
 
   test('nothing speaks to her', () => {
-    expect(lire(plan(3, dit).cinqC)).not.toMatch(/\b(tu|te|ton|ta|tes)\b/);
+    expect(lire(plan(3, dit).cinqC)).not.toMatch(/(?<!\p{L})(tu|te|ton|ta|tes)(?!\p{L})/u);
   });
 
   test('a file that lacks facts says so', () => {

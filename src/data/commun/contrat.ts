@@ -98,7 +98,7 @@ export const REMBOURSEMENT_LOURD: RegleCoherence = {
     'montant_demande_usd > 0 et benefice_mensuel_usd > 0 et mensualite_estimee_usd > 0.6 * benefice_mensuel_usd',
   niveau: 'a_verifier',
   message: fr(
-    "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}}, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
+    "Chaque mois, tu rembourserais environ {{mensualite_estimee_usd|usd_cdf}} sans les intérêts, alors qu'il te reste {{benefice_mensuel_usd|usd_cdf}}. Sur plus de mois, ou avec plus d'argent à toi, ce serait plus léger. On regarde ?",
   ),
   questions_concernees: ['q_duree_remboursement', 'q_apport'],
 };
