@@ -32,7 +32,7 @@ export function FeuilleCorrection({
   onFerme,
 }: FeuilleCorrectionProps) {
   const { c } = useTheme();
-  const [tape, setTape] = useState(() => tapeDe(champ, valeur));
+  const [tape, setTape] = useState(() => tapeDe(champ, valeur, langue));
   const nom = nomDe(champ, langue);
   const garder = () => onGarder(corriger(champ, tape));
   const saisie = { 'aria-label': nom, autoFocus: true, value: tape, onChangeText: setTape };

@@ -26,6 +26,11 @@ const annee = champ('annee', 'nombre', {
 const montant = champ('montant', 'montant');
 const nombre = champ('nombre', 'nombre');
 const noms = champ('noms', 'liste_texte');
+const mois = champ('mois', 'liste_texte', {
+  rattrapage: questionSocle('mois', 'choix_multiple', {
+    options: ['Janvier', 'Février'].map((nom, valeur) => ({ valeur, libelle: fr(nom) })),
+  }),
+});
 const biens = champ('biens', 'liste', {
   elements: [
     {
@@ -36,6 +41,7 @@ const biens = champ('biens', 'liste', {
     },
     { variable: 'nom', type: 'texte', description: '' },
     { variable: 'valeur_usd', type: 'montant', description: '' },
+    { variable: 'date_fin', type: 'date', description: '' },
   ],
 });
 
@@ -43,13 +49,19 @@ test.each<[Champ, Valeur, string]>([
   [taux, 0.07, '7 %'],
   [annee, 1988, '1988'],
   [montant, 7.5, '8 $'],
+  [montant, 0.15, '0,15 $'],
   [nombre, 2.25, '2,25'],
   [champ('oui', 'oui_non'), false, 'Non'],
   [noms, ['Awa', 'Béa'], 'Awa, Béa'],
+  [mois, ['0', 1, 'Pâques'], 'Janvier, Février, Pâques'],
   [
     biens,
-    [{ sorte: 'vehicule', nom: 'Moto', valeur_usd: 1500 }, { nom: 'Congélateur' }, 'un four'],
-    '• Un véhicule · Moto · 1 500 $\n• Congélateur\n• un four',
+    [
+      { sorte: 'vehicule', nom: 'Moto', valeur_usd: 1500 },
+      { nom: 'Congélateur', date_fin: '2027-12-01' },
+      'un four',
+    ],
+    '• Un véhicule · Moto · 1 500 $\n• Congélateur · 1er décembre 2027\n• un four',
   ],
 ])('%j told as %j', (dit, valeur, attendu) => {
   expect(ecrireFait(dit, valeur, 'fr')).toBe(attendu);
@@ -61,9 +73,10 @@ test.each<[Champ, Valeur, string, string, Valeur]>([
   [montant, 1500, '1500', '', null],
   [nombre, 3, '3', 'trois', null],
   [noms, ['Awa', 'Béa'], 'Awa, Béa', 'Awa, , Béa ,Chantal', ['Awa', 'Béa', 'Chantal']],
+  [mois, [0], 'Janvier', 'Février, mars', ['Février', 'mars']],
   [champ('nom', 'texte'), 'Le pain', 'Le pain', ' Le bon pain ', 'Le bon pain'],
 ])('%j, %j opens on "%s"; "%s" corrects it to %j', (dit, valeur, ouvert, tape, corrige) => {
-  expect([tapeDe(dit, valeur), corriger(dit, tape)]).toEqual([ouvert, corrige]);
+  expect([tapeDe(dit, valeur, 'fr'), corriger(dit, tape)]).toEqual([ouvert, corrige]);
 });
 
 test('of all that a story tells, only what is left of a year may be a loss', () => {

@@ -2,7 +2,7 @@
 import type { Langue, OptionReponse, Valeur } from '../../data/schema';
 import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import { estFiche } from '../../engine/formulas/fiche';
-import { nombreLisible, texte } from '../../engine/formulas/format';
+import { dateLisible, nombreLisible, texte, usd } from '../../engine/formulas/format';
 import type { Reponses } from '../../engine/formulas/reponses';
 import type { ChampIA } from '../../engine/interview/extraction';
 import { cleExtraction, estLisible, estVide } from '../../engine/interview/questionsProgramme';
@@ -81,11 +81,22 @@ export function ecrireFait(champ: Champ, valeur: Valeur, langue: Langue): string
   if (Array.isArray(valeur)) {
     return champ.type === 'liste'
       ? valeur.map((item) => `• ${ecrireElement(champ.elements, item, langue)}`).join('\n')
-      : valeur.map((item) => ecrireValeur({}, item, langue)).join(', ');
+      : ecrireListe(champ, valeur, langue);
   }
   if (typeof valeur !== 'number') return ecrireValeur(champ, valeur, langue);
   if (estPart(champ)) return `${ecrireNombre(enPourCent(valeur))} %`;
   return champ.rattrapage?.unite === 'année' ? String(valeur) : ecrireValeur(champ, valeur, langue);
+}
+
+/** Hard months come as numbers, sometimes written as texts: their question knows the names. */
+function ecrireListe({ rattrapage }: Champ, valeurs: readonly Valeur[], langue: Langue): string {
+  const offertes = rattrapage?.options ?? [];
+  return valeurs
+    .map((valeur) => {
+      const option = offertes.find((offerte) => String(offerte.valeur) === String(valeur));
+      return option ? texte(option.libelle, langue) : ecrireValeur({}, valeur, langue);
+    })
+    .join(', ');
 }
 
 function ecrireElement(elements: readonly ChampIA[] = [], item: Valeur, langue: Langue): string {
@@ -105,8 +116,12 @@ function ecrireValeur({ type, options }: Forme, valeur: Valeur, langue: Langue):
   const option = options?.find((candidate) => candidate.valeur === valeur);
   if (option) return texte(option.libelle, langue);
   if (typeof valeur === 'boolean') return valeur ? 'Oui' : 'Non';
-  if (typeof valeur !== 'number') return String(valeur ?? '');
-  return type === 'montant' ? `${nombreLisible(valeur)} $` : ecrireNombre(valeur);
+  if (typeof valeur !== 'number') {
+    return type === 'date' ? dateLisible(String(valeur ?? '')) : String(valeur ?? '');
+  }
+  if (type !== 'montant') return ecrireNombre(valeur);
+  // Whole dollars say enough, but a loaf is not free.
+  return Math.abs(valeur) < 1 ? usd(valeur) : `${nombreLisible(valeur)} $`;
 }
 
 function ecrireNombre(nombre: number): string {
@@ -114,8 +129,8 @@ function ecrireNombre(nombre: number): string {
 }
 
 /** The text with which a correction begins. */
-export function tapeDe(champ: Champ, valeur: Valeur): string {
-  if (Array.isArray(valeur)) return valeur.join(', ');
+export function tapeDe(champ: Champ, valeur: Valeur, langue: Langue): string {
+  if (Array.isArray(valeur)) return ecrireListe(champ, valeur, langue);
   if (typeof valeur !== 'number') return String(valeur);
   return ecrireChiffre(estPart(champ) ? enPourCent(valeur) : valeur);
 }
