@@ -1,4 +1,4 @@
-import { nombreLisible } from '../../engine/formulas/format';
+import { nombreLisible, usd } from '../../engine/formulas/format';
 
 /** Under two of something, French takes the singular: "1 personne", "1 pain par jour", "1 mois". */
 const PLURIEL = /^(?!mois\b)(\S+)[sx](?= |$)/;
@@ -14,4 +14,9 @@ export function quantite(nombre: number, unite?: string | null): string {
 /** The unit alone, as it stands after this number. */
 export function accorder(unite: string, nombre: number): string {
   return Math.abs(nombre) < 2 ? unite.replace(PLURIEL, '$1') : unite;
+}
+
+/** In a list whole dollars say enough, but a loaf at 0,15 $ is not free. */
+export function montantBref(dollars: number): string {
+  return Math.abs(dollars) < 1 ? usd(dollars) : `${nombreLisible(dollars)} $`;
 }

@@ -2,10 +2,11 @@
 import type { Langue, OptionReponse, Valeur } from '../../data/schema';
 import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import { estFiche } from '../../engine/formulas/fiche';
-import { dateLisible, nombreLisible, texte, usd } from '../../engine/formulas/format';
+import { dateLisible, nombreLisible, texte } from '../../engine/formulas/format';
 import type { Reponses } from '../../engine/formulas/reponses';
 import type { ChampIA } from '../../engine/interview/extraction';
 import { cleExtraction, estLisible, estVide } from '../../engine/interview/questionsProgramme';
+import { montantBref } from '../answers/quantite';
 import { ecrireChiffre, lireChiffre } from '../inputs/chiffre';
 
 /** By variable. */
@@ -119,9 +120,7 @@ function ecrireValeur({ type, options }: Forme, valeur: Valeur, langue: Langue):
   if (typeof valeur !== 'number') {
     return type === 'date' ? dateLisible(String(valeur ?? '')) : String(valeur ?? '');
   }
-  if (type !== 'montant') return ecrireNombre(valeur);
-  // Whole dollars say enough, but a loaf is not free.
-  return Math.abs(valeur) < 1 ? usd(valeur) : `${nombreLisible(valeur)} $`;
+  return type === 'montant' ? montantBref(valeur) : ecrireNombre(valeur);
 }
 
 function ecrireNombre(nombre: number): string {
