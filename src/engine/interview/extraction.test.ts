@@ -59,16 +59,18 @@ test('a list is described by the fields of the question that catches it up, with
   expect(champsExtractionIA(programme, garanties)).toEqual([]);
 });
 
-test('the reader is told her rate wherever it must write dollars, and the year where an age counts', () => {
+test('the reader is told her rate wherever it must write dollars, and the year wherever years count', () => {
   const env = { taux_usd_cdf: 2850, annee_courante: 2027 };
   const champs = SOCLE_EMBARQUE.modules
     .flatMap((module) => module.questions)
     .flatMap((question) => champsExtractionIA(SOCLE_EMBARQUE, question, env));
   const avec = (repere: string) =>
-    champs.filter(({ description }) => description.endsWith(repere)).map((champ) => champ.variable);
+    champs.filter(({ description }) => description.includes(repere)).map((champ) => champ.variable);
 
   const montants = champs.filter(({ type }) => type === 'montant').map((champ) => champ.variable);
   expect(montants).toContain('depenses_menage_mensuelles_usd');
-  expect(avec(' 1 dollar vaut 2850 francs congolais.')).toEqual(expect.arrayContaining(montants));
-  expect(avec(' annee_courante : 2027.')).toEqual(['annee_naissance']);
+  expect(avec('1 dollar vaut 2850 francs congolais.')).toEqual(expect.arrayContaining(montants));
+  expect(avec(' annee_courante : 2027.')).toEqual(
+    expect.arrayContaining(['experience_annees', 'annee_naissance', 'annee_creation']),
+  );
 });

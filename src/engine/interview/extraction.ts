@@ -31,8 +31,8 @@ export function champsExtractionIA(
 }
 
 /**
- * The reader gets the story and these instructions, and nothing else: without her rate it would turn
- * francs into dollars at a rate of its own.
+ * The reader gets the story and these instructions, and nothing else: without them it would turn francs
+ * into dollars at a rate of its own, and count "depuis 2018" from a year of its own.
  */
 function avecReperes(description: string, env: Environnement): string {
   const taux = nombreConnu(env, 'taux_usd_cdf');
@@ -40,7 +40,7 @@ function avecReperes(description: string, env: Environnement): string {
   return [
     description,
     taux && /\bUSD\b/.test(description) && `taux_usd_cdf : 1 dollar vaut ${taux} francs congolais.`,
-    annee && /\bannee_courante\b/.test(description) && `annee_courante : ${annee}.`,
+    annee && /ann[ée]e|date/i.test(description) && `annee_courante : ${annee}.`,
   ]
     .filter(Boolean)
     .join(' ');
