@@ -117,7 +117,7 @@ parcours(
   },
 );
 
-parcours('a double touch answers one question, not the next', async (telephone) => {
+parcours('a double touch answers one question, and goes back by one', async (telephone) => {
   const { page, voir } = telephone;
   const { q_nom_projet, q_histoire, q_experience, q_stade, q_pains_jour } = RACONTE;
   await raconter(telephone, 1, { q_nom_projet, q_histoire, q_experience, q_stade, q_pains_jour });
@@ -128,6 +128,12 @@ parcours('a double touch answers one question, not the next', async (telephone) 
   await oui.tap();
   await page.waitForTimeout(LIRE_MS);
   await voir('Encore 27 questions pour ton plan de base');
+
+  const avant = page.getByRole('button', { name: "Question d'avant" });
+  await avant.tap();
+  await avant.tap();
+  await page.waitForTimeout(LIRE_MS);
+  await voir(/^Ici, un pain se vend/);
 });
 
 parcours('a full phone is told, and all is there once it has room again', async (telephone) => {

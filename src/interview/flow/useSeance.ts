@@ -75,8 +75,6 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     return enVue.lire() && Date.now() - montreLe.current >= DOUBLE_TOUCHE_MS;
   }
 
-  const montrer = (questionId: string) => setEtat((avant) => ({ ...avant, verifiee: questionId }));
-
   const projetDuMoment = () => lireDossier().dossier ?? dossier;
 
   const remarquer = (posee: QuestionPosee) => (dites: Reponses) =>
@@ -113,7 +111,9 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     correction: questionDe(modele, programme, etat.correction?.questionId ?? null),
 
     /** Shows a question, answered or not, in place of the next one. */
-    montrer,
+    montrer(questionId: string) {
+      if (estVoulu()) setEtat({ ...etat, verifiee: questionId });
+    },
     corriger: (questionId: string) => reprendre(questionId),
     fermerCorrection() {
       setEtat({ ...etat, correction: null });
