@@ -1,5 +1,5 @@
 import type { TailleTexte } from '../src/core/projects/reglages';
-import { ouvrirAppli } from './outils/appli';
+import { garder, ouvrirAppli } from './outils/appli';
 import { LIRE_MS } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
@@ -129,3 +129,22 @@ parcours(
     }
   },
 );
+
+parcours('what she has kept of a list is there when she comes back to it', async (telephone) => {
+  const { page, voir } = telephone;
+  await commencer(telephone);
+  await verifier(telephone, 'q_credits');
+  await bouton(telephone, 'Ajouter un crédit').tap();
+  for (const champ of await page.getByRole('dialog').getByRole('textbox').all())
+    await champ.fill('12');
+  await bouton(telephone, 'Garder').tap();
+  await voir('12 $');
+  await garder(telephone);
+  await telephone.ouvrir('/entretien?question=q_credits');
+  await voir('12 $');
+  await page.waitForTimeout(LIRE_MS);
+  await bouton(telephone, "C'est tout").tap();
+  await page.waitForURL('/');
+  const reponses = await page.evaluate(() => appli.dossier.dossier!.reponses);
+  expect(Object.keys(reponses).filter((cle) => /credits/.test(cle))).toEqual(['q_credits']);
+});

@@ -7,7 +7,7 @@ import type { DeviseAffichage } from '../../engine/interview/entretien';
 import type { ChampIA } from '../../engine/interview/extraction';
 import type { NatureDemandee } from '../../documents/natureDeQuestion';
 import type { Reponses } from '../../engine/formulas/reponses';
-import type { Saisie } from './valeurReponse';
+import type { ElementListe, Saisie } from './valeurReponse';
 
 /** Without a frame of its own: the interview places it whole in its bar. */
 export type SaisieOuiNonProps = Saisie;
@@ -54,8 +54,10 @@ export interface SaisieTexteProps extends Saisie {
 }
 
 export interface SaisieListeProps extends Saisie {
-  /** `valeur` is what her story told when she has not answered herself. */
+  /** `valeur` is what she had begun, or what her story told, when she has not answered herself. */
   readonly question: QuestionSocle;
+  /** The items that she has kept so far. */
+  readonly onCommencee: (elements: readonly ElementListe[]) => void;
   readonly langue: Langue;
   readonly cadre: Cadre;
 }

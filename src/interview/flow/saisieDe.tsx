@@ -7,7 +7,7 @@ import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { valeurProposee } from '../../engine/interview/entretien';
 import { cleExtraction } from '../../engine/interview/questionsProgramme';
-import type { ValeurReponse } from '../answers/valeurReponse';
+import { cleListeCommencee, type ValeurReponse } from '../answers/valeurReponse';
 import { SaisieChoix } from '../inputs/SaisieChoix';
 import { SaisieDate } from '../inputs/SaisieDate';
 import { SaisieListe } from '../inputs/SaisieListe';
@@ -92,7 +92,13 @@ export function saisieDe(
       );
     }
     case 'liste':
-      return <SaisieListe key={id} {...{ question, langue, valeur, onValider, cadre }} />;
+      return (
+        <SaisieListe
+          key={id}
+          {...{ question, langue, valeur, onValider, cadre }}
+          onCommencee={(elements) => seance.commencerListe(id, elements)}
+        />
+      );
     case 'vocal':
       return (
         <SaisieVocale
@@ -107,8 +113,8 @@ export function saisieDe(
   }
 }
 
-/** Her own answer, else what her story told of it. */
+/** Her own answer, else the list that she had begun, else what her story told of it. */
 function valeurConnue({ id, variable }: QuestionSocle, reponses: Reponses): Valeur | undefined {
-  const sienne = reponses[id];
+  const sienne = reponses[id] ?? reponses[cleListeCommencee(id)];
   return estDite(sienne) || !variable ? sienne : reponses[cleExtraction(variable)];
 }

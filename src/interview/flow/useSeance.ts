@@ -9,9 +9,9 @@ import { useSession } from '../../core/session/FournisseurSession';
 import { useReculer } from '../../design/blocs/BoutonRetour';
 import { DOUBLE_TOUCHE_MS } from '../../design/kit/PareDoubleTouche';
 import { usePieces } from '../../documents/usePieces';
-import type { Reponses } from '../../engine/formulas/reponses';
+import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { estRepondue } from '../../engine/interview/entretien';
-import type { ValeurReponse } from '../answers/valeurReponse';
+import { cleListeCommencee, type ElementListe, type ValeurReponse } from '../answers/valeurReponse';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
 import { remarquesSur } from './remarques';
 import {
@@ -121,6 +121,13 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;
       suivre(valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee)));
+      const commencee = cleListeCommencee(posee.question.id);
+      if (commencee in projetDuMoment().reponses) lireDossier().effacerReponse(commencee);
+    },
+    /** One that she had told before stands until she has told it anew. */
+    commencerListe(questionId: string, elements: readonly ElementListe[]) {
+      if (estDite(projetDuMoment().reponses[questionId])) return;
+      lireDossier().repondrePlusieurs({ [cleListeCommencee(questionId)]: elements });
     },
     validerFaits(faits: Reponses) {
       if (!estVoulu() || !courante) return;

@@ -21,7 +21,12 @@ function ouvrir(valeur: Valeur | undefined) {
   const onValider = jest.fn();
   render(
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-      <SaisieListe {...{ question, valeur, onValider }} langue="fr" cadre={enColonne} />
+      <SaisieListe
+        {...{ question, valeur, onValider }}
+        onCommencee={() => {}}
+        langue="fr"
+        cadre={enColonne}
+      />
     </SafeAreaInsetsContext>,
     { wrapper: pieces.Fournisseur },
   );

@@ -36,7 +36,14 @@ interface Feuille {
 }
 
 /** Items told one by one, each in a sheet. */
-export function SaisieListe({ question, langue, valeur, onValider, cadre }: SaisieListeProps) {
+export function SaisieListe({
+  question,
+  langue,
+  valeur,
+  onCommencee,
+  onValider,
+  cadre,
+}: SaisieListeProps) {
   const elementSupprime = usePieces((p) => p.elementSupprime);
   const [elements, setElements] = useState(() => elementsDe(valeur));
   const [feuille, setFeuille] = useState<Feuille>(() => {
@@ -61,8 +68,13 @@ export function SaisieListe({ question, langue, valeur, onValider, cadre }: Sais
     });
   const fermer = () => setFeuille({ ...feuille, ouverte: false });
 
+  function changer(suite: readonly ElementListe[]): void {
+    setElements(suite);
+    onCommencee(suite);
+  }
+
   function garder(element: ElementListe): void {
-    setElements(
+    changer(
       feuille.element
         ? elements.map((autre, rang) => (rang === feuille.rang ? element : autre))
         : [...elements, element],
@@ -72,7 +84,7 @@ export function SaisieListe({ question, langue, valeur, onValider, cadre }: Sais
 
   function retirer(rang: number): void {
     elementSupprime(question.id, rang);
-    setElements(elements.filter((_, autre) => autre !== rang));
+    changer(elements.filter((_, autre) => autre !== rang));
   }
 
   return cadre({
