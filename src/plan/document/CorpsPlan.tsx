@@ -65,7 +65,14 @@ export function CorpsPlan({
       />
       <ARaconter manquants={plan.manquants} onRaconter={chemins.raconter} />
       <LesCinqC cinqC={plan.cinqC} ecrire={ecrire} />
-      {'finance' in plan && <ResumeBancaire plan={plan} ecrire={ecrire} />}
+      {'finance' in plan && (
+        <ResumeBancaire
+          plan={plan}
+          ecrire={ecrire}
+          programme={programme}
+          onRevoir={chemins.revoir}
+        />
+      )}
       {plan.niveau === 4 && (
         <ValeurEntreprise
           plan={plan}

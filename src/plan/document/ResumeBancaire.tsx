@@ -1,21 +1,26 @@
 import { Encart } from '../../design/blocs/Encart';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
 import { pretARaconter } from '../../engine/plan/motsPlan';
+import type { Programme } from '../../engine/interview/questionsProgramme';
 import type { EcrireMontant } from '../../print/tableau';
+import { DireLePret } from '../DireLePret';
 import { Lignes } from './Lignes';
 import { lignesBanque, type PlanBancaire } from './lignesBanque';
 
 export interface ResumeBancaireProps {
   readonly plan: PlanBancaire;
   readonly ecrire: EcrireMontant;
+  readonly programme: Programme;
+  readonly onRevoir: (question: string) => void;
 }
 
-export function ResumeBancaire({ plan, ecrire }: ResumeBancaireProps) {
+export function ResumeBancaire({ plan, ecrire, programme, onRevoir }: ResumeBancaireProps) {
   const { pret, finance } = plan;
   const { titre, manquants } = pretARaconter(pret);
   return (
     <SectionDoc titre="Ce que regarde la banque">
       {pret.statut === 'a_raconter' && <Encart genre="muted" texte={titre} lignes={manquants} />}
+      <DireLePret pret={pret} programme={programme} onDire={onRevoir} />
       <Lignes lignes={lignesBanque(plan, ecrire)} />
       {finance.ecartFinancement < 0 && (
         <Encart

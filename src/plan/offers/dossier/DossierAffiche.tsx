@@ -18,6 +18,8 @@ import { num } from '../../../engine/formulas/calculer';
 import { texte, usd } from '../../../engine/formulas/format';
 import { VOCAL_EN_ATTENTE } from '../../../engine/formulas/reponses';
 import { nomProjet } from '../../../engine/interview/nomProjet';
+import type { Programme } from '../../../engine/interview/questionsProgramme';
+import { DireLePret } from '../../DireLePret';
 import { FeuilleEnvoi } from '../../partage/FeuilleEnvoi';
 import { AutresChemins } from './AutresChemins';
 import { EtapeCompleter } from './EtapeCompleter';
@@ -39,10 +41,11 @@ import { usePartageDossier } from './usePartageDossier';
 export interface DossierAfficheProps {
   readonly projet: Projet;
   readonly modele: Modele;
+  readonly programme: Programme;
   readonly offre: Offre;
 }
 
-export function DossierAffiche({ projet, modele, offre }: DossierAfficheProps) {
+export function DossierAffiche({ projet, modele, programme, offre }: DossierAfficheProps) {
   const styles = useStyles(fabrique);
   const { langue, dateJour } = useDossier(({ reglages, params }) => ({
     langue: reglages.langue,
@@ -94,6 +97,7 @@ export function DossierAffiche({ projet, modele, offre }: DossierAfficheProps) {
           reste={lu.reste}
         />
         {lu.avisPret && <Bandeau {...lu.avisPret} />}
+        <DireLePret pret={dossier.pret} programme={programme} onDire={chemins.revoir} />
         {ecartFinancement < 0 && (
           <Encart
             texte={`Il manque ${usd(-ecartFinancement)} : avec ton apport et cet argent, tu n’as pas assez pour le matériel et l’argent à garder en caisse.`}

@@ -26,6 +26,11 @@ function PourOffre({ projet, id }: PourOffreProps) {
   const piecesLues = usePieces((p) => p.pret);
   useRenvoi(!offre, ROUTES.financements);
   return offre && piecesLues ? (
-    <DossierAffiche projet={projet.dossier} modele={projet.modele} offre={offre} />
+    <DossierAffiche
+      projet={projet.dossier}
+      modele={projet.modele}
+      programme={projet.programme}
+      offre={offre}
+    />
   ) : null;
 }
