@@ -10,11 +10,11 @@ parcours('a full screen leads back into the tabs, which stand there once', async
   await page.evaluate(() => appli.aller('/(onglets)/alertes'));
   await telephone.voir("Pas de message pour l'instant.");
   expect(await jeux()).toBe(1);
-  // The app is still the same: one made anew would have lost what its store had not stored yet.
-  const repondre = await page.evaluateHandle(() => appli.dossier.repondre);
+  const onglets = await page.getByRole('tablist').elementHandle();
   await page.goBack();
   await telephone.voir('Ton zembrio commence ici');
-  expect(await page.evaluate((avant) => appli.dossier.repondre === avant, repondre)).toBe(true);
+  // The app was not built anew.
+  expect(await onglets?.evaluate((barre) => barre.isConnected)).toBe(true);
 
   // Opened by its address, the screen has the tabs underneath.
   await telephone.ouvrir('/vitrine');

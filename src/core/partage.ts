@@ -9,6 +9,17 @@ export interface Partage<Valeur> {
 }
 
 /**
+ * Makes a store once for the whole run. Android builds the app's screens anew while it runs, after a change
+ * of the phone's letters or language: a second store would not know what the first has yet to write.
+ */
+export function uneFois<Args extends readonly unknown[], Magasin>(
+  creer: (...args: Args) => Magasin,
+): (...args: Args) => Magasin {
+  let magasin: Magasin | undefined;
+  return (...args) => (magasin ??= creer(...args));
+}
+
+/**
  * Whether the screen around a component is in front. One that is covered stays mounted, and rests: what
  * it takes of the stores stays as it was until it shows again.
  */

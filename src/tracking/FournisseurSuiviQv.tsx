@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { usePathname } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 import { useAuPremierPlan, useHorsLigne } from '../core/etatTelephone';
+import { uneFois } from '../core/partage';
 import { useMagasinDossier } from '../core/projects/FournisseurDossier';
 import { useMagasinSession } from '../core/session/FournisseurSession';
 import { ecrire, lireEtat } from '../core/storage/stockage';
@@ -11,6 +12,8 @@ import * as client from './client';
 import { creerSuivi } from './creerSuivi';
 import { fabriquerPdfPlan } from './pdfPlan';
 import { Contexte } from './useSuiviQv';
+
+const leSuivi = uneFois(creerSuivi);
 
 /** Stands inside the session's, the projects' and the documents' providers. */
 export function FournisseurSuiviQv({ children }: { readonly children: ReactNode }) {
@@ -22,7 +25,7 @@ export function FournisseurSuiviQv({ children }: { readonly children: ReactNode 
   const chemin = usePathname();
   const feuilleOuverte = useUneFeuilleOuverte();
   const [suivi] = useState(() =>
-    creerSuivi({
+    leSuivi({
       maintenant: Date.now,
       uuid: randomUUID,
       lireEtat,

@@ -16,6 +16,11 @@ jest.mock('../projects/FournisseurDossier', () => {
       useSyncExternalStore(mockDossier.abonner, () => choisir(mockDossier.lire())),
   };
 });
+// Each test is a run of its own.
+jest.mock('../partage', () => ({
+  ...jest.requireActual('../partage'),
+  uneFois: (creer: unknown) => creer,
+}));
 const mockAller = jest.fn();
 jest.mock('./useAller', () => ({ useAller: () => mockAller }));
 

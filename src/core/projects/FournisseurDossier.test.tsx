@@ -29,19 +29,20 @@ beforeEach(async () => {
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
 });
 
-test('a project told on one start is there on the next', async () => {
-  const premier = await demarrer();
-  expect(premier.dossier().pret).toBe(true);
+test('screens that Android builds anew find what a full phone has not stored', async () => {
+  const premiers = await demarrer();
+  expect(premiers.dossier().pret).toBe(true);
+  const pleine = jest.spyOn(magasin, 'setItem').mockRejectedValue(new Error('full'));
   act(() => {
-    premier.dossier().commencer('boulangerie');
-    premier.dossier().repondre('q_nom_projet', 'Le bon pain');
+    premiers.dossier().commencer('boulangerie');
+    premiers.dossier().repondre('q_nom_projet', 'Le bon pain');
   });
-  expect(premier.dossier().projets).toMatchObject([{ nomProjet: 'Le bon pain' }]);
   await patienter();
-  premier.unmount();
+  premiers.unmount();
 
-  const second = await demarrer();
-  expect(second.dossier().dossier?.reponses).toEqual({ q_nom_projet: 'Le bon pain' });
+  const seconds = await demarrer();
+  expect(seconds.dossier().dossier?.reponses).toEqual({ q_nom_projet: 'Le bon pain' });
+  pleine.mockRestore();
 });
 
 test('a recording is written when the network comes back, not before', async () => {

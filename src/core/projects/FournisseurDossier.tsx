@@ -7,7 +7,7 @@ import { useNotifications } from '../notifications/FournisseurNotifications';
 import { ROLE_ADMIN } from '../session/jetons';
 import { envoyerMesures, mesurer, oublierMesures } from '../server/mesures';
 import { chargerCatalogue, transcrire } from '../server/serveur';
-import { creerPartage } from '../partage';
+import { creerPartage, uneFois } from '../partage';
 import { useSession } from '../session/FournisseurSession';
 import { effacerStockage } from '../storage/stockage';
 import { creerDossier, type ValeurDossier } from './creerDossier';
@@ -44,6 +44,8 @@ export const useDossierDuMoment = useLecture;
 /** For the stores that follow the open project. */
 export const useMagasinDossier = useMagasin;
 
+const leDossier = uneFois(creerDossier);
+
 /** Stands inside the session's and the notifications' providers. */
 export function FournisseurDossier({ children }: { readonly children: ReactNode }) {
   const jetonAcces = useSession((s) => s.jetonAcces);
@@ -56,7 +58,7 @@ export function FournisseurDossier({ children }: { readonly children: ReactNode 
   }));
   const horsLigne = useHorsLigne();
   const [dossier] = useState(() =>
-    creerDossier({ ...TELEPHONE, jetonAcces, notifier, proposerAlertes }),
+    leDossier({ ...TELEPHONE, jetonAcces, notifier, proposerAlertes }),
   );
   const { notifications: systeme, langue } = useSyncExternalStore(
     dossier.abonner,

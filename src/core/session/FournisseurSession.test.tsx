@@ -1,17 +1,16 @@
 import { render } from '@testing-library/react-native';
 import * as reseau from 'expo-network';
-import * as creation from './creerSession';
 import { FournisseurSession } from './FournisseurSession';
 
+const mockSession = { demarrer: jest.fn(), verifier: jest.fn(), revenir: jest.fn() };
+jest.mock('./creerSession', () => ({ creerSession: () => mockSession }));
 jest.mock('../notifications/FournisseurNotifications', () => ({ useNotifications: jest.fn() }));
 
 test('after a start without network, the provider is asked again when it is back', () => {
-  const session = { ...creation.creerSession(jest.fn()), demarrer: jest.fn(), revenir: jest.fn() };
-  jest.spyOn(creation, 'creerSession').mockReturnValue(session);
   jest.mocked(reseau.useNetworkState).mockReturnValue({ isInternetReachable: false });
   const { rerender } = render(<FournisseurSession>{null}</FournisseurSession>);
-  expect(session.revenir).not.toHaveBeenCalled();
+  expect(mockSession.revenir).not.toHaveBeenCalled();
   jest.mocked(reseau.useNetworkState).mockReturnValue({ isInternetReachable: true });
   rerender(<FournisseurSession>{null}</FournisseurSession>);
-  expect(session.revenir).toHaveBeenCalledTimes(1);
+  expect(mockSession.revenir).toHaveBeenCalledTimes(1);
 });
