@@ -2,6 +2,7 @@ import { OFFRES } from '../server/offres';
 import { fr } from '../src/data/schema';
 import { moduleEssai, questionSocle } from '../testing/socleEssai';
 import { ouvrirAppli } from './outils/appli';
+import { changerAspect } from './outils/aspects';
 import { repondre } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
@@ -206,24 +207,20 @@ parcours('both screens by day, by night and in large letters', async (telephone)
   await ouvrirAppli(telephone);
   await raconterTout(telephone, 'quincaillerie', 3, { montant_sollicite_usd: 12_000 });
   await page.evaluate(() => appli.dossier.basculerOffre('pret_equipement'));
-  for (const [colorScheme, tailleTexte] of [
-    ['light', 'normal'],
-    ['dark', 'tres_grand'],
+  for (const [apparence, tailleTexte] of [
+    ['clair', 'normal'],
+    ['sombre', 'tres_grand'],
   ] as const) {
-    await page.emulateMedia({ colorScheme });
-    await page.evaluate(
-      (taille) => appli.dossier.changerReglages({ tailleTexte: taille }),
-      tailleTexte,
-    );
+    await changerAspect(telephone, apparence, tailleTexte);
     await ouvrirFinancements(telephone);
     await deplier(telephone);
-    await photographier(`financements ${colorScheme}`);
-    expect([colorScheme, await defauts(page)]).toEqual([colorScheme, []]);
+    await photographier(`financements ${apparence}`);
+    expect([apparence, await defauts(page)]).toEqual([apparence, []]);
 
     await page.evaluate(() => appli.aller('/dossier-offre?offre=pret_equipement'));
     await voir('Tes étapes');
     await deplier(telephone);
-    await photographier(`dossier ${colorScheme}`);
-    expect([colorScheme, await defauts(page)]).toEqual([colorScheme, []]);
+    await photographier(`dossier ${apparence}`);
+    expect([apparence, await defauts(page)]).toEqual([apparence, []]);
   }
 });

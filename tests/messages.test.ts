@@ -1,4 +1,5 @@
 import { garder, ouvrirAppli } from './outils/appli';
+import { changerAspect } from './outils/aspects';
 import { choisirCompte } from './outils/connexion';
 import { parcours, type Telephone } from './outils/parcours';
 import { defauts } from './outils/regard';
@@ -44,10 +45,10 @@ parcours('a message opens its own project, and is deleted by a long touch', asyn
   await page.getByRole('tab', { name: 'Alertes' }).tap();
   await telephone.voir("Aujourd'hui");
   await telephone.voir('1 nouvelle');
-  for (const colorScheme of ['light', 'dark'] as const) {
-    await page.emulateMedia({ colorScheme });
+  for (const apparence of ['clair', 'sombre'] as const) {
+    await changerAspect(telephone, apparence, 'normal');
     expect(await defauts(page)).toEqual([]);
-    await telephone.photographier(`messages ${colorScheme}`);
+    await telephone.photographier(`messages ${apparence}`);
   }
 
   const ancien = page.getByRole('button', { name: /^Nouveau message\. / });

@@ -1,4 +1,5 @@
 import { garder, ouvrirAppli } from './outils/appli';
+import { changerAspect } from './outils/aspects';
 import { LIRE_MS } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
@@ -57,11 +58,11 @@ async function relire(telephone: Telephone) {
 }
 
 /** By day and by night. */
-async function regarder({ page, photographier }: Telephone, nom: string): Promise<void> {
-  for (const colorScheme of ['light', 'dark'] as const) {
-    await page.emulateMedia({ colorScheme });
-    await photographier(`papiers ${nom} ${colorScheme}`);
-    expect([nom, colorScheme, await defauts(page)]).toEqual([nom, colorScheme, []]);
+async function regarder(telephone: Telephone, nom: string): Promise<void> {
+  for (const apparence of ['clair', 'sombre'] as const) {
+    await changerAspect(telephone, apparence, 'normal');
+    await telephone.photographier(`papiers ${nom} ${apparence}`);
+    expect([nom, apparence, await defauts(telephone.page)]).toEqual([nom, apparence, []]);
   }
 }
 

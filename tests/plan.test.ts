@@ -1,4 +1,5 @@
 import { ouvrirAppli } from './outils/appli';
+import { changerAspect } from './outils/aspects';
 import { LIRE_MS } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
@@ -34,17 +35,13 @@ parcours('the plan of each level, by day, by night and in large letters', async 
   await ouvrirAppli(telephone);
   await raconterTout(telephone, 'boulangerie', 4);
   await ouvrirPlan(telephone);
-  for (const [niveau, nom, colorScheme, tailleTexte, bloc] of [
-    [4, 'expert', 'light', 'normal', /Valeur de l’entreprise/],
-    [3, 'avancé', 'dark', 'normal', 'Ce que regarde la banque'],
-    [2, 'moyen', 'light', 'tres_grand', 'Ce que tu gardes'],
-    [1, 'de base', 'dark', 'tres_grand', 'Les 5 C du crédit'],
+  for (const [niveau, nom, apparence, tailleTexte, bloc] of [
+    [4, 'expert', 'clair', 'normal', /Valeur de l’entreprise/],
+    [3, 'avancé', 'sombre', 'normal', 'Ce que regarde la banque'],
+    [2, 'moyen', 'clair', 'tres_grand', 'Ce que tu gardes'],
+    [1, 'de base', 'sombre', 'tres_grand', 'Les 5 C du crédit'],
   ] as const) {
-    await page.emulateMedia({ colorScheme });
-    await page.evaluate(
-      (taille) => appli.dossier.changerReglages({ tailleTexte: taille }),
-      tailleTexte,
-    );
+    await changerAspect(telephone, apparence, tailleTexte);
     if (niveau < 4) {
       await telephone.toucher('Plus d’options');
       await telephone.toucher(`Voir le plan ${nom}`);

@@ -1,4 +1,5 @@
 import { garder, ouvrirAppli } from './outils/appli';
+import { ASPECTS, changerAspect } from './outils/aspects';
 import { parcours } from './outils/parcours';
 import { defauts } from './outils/regard';
 
@@ -101,27 +102,19 @@ parcours('three projects: each opens on the card, and one is deleted', async (te
 
 parcours('the first screens can be read and used, by day and by night', async (telephone) => {
   const { page } = telephone;
-  for (const [colorScheme, tailleTexte] of [
-    ['light', 'normal'],
-    ['dark', 'grand'],
-    ['light', 'tres_grand'],
-  ] as const) {
-    await page.emulateMedia({ colorScheme });
-    await ouvrirAppli(telephone);
-    await page.evaluate((taille) => {
-      appli.dossier.changerReglages({ tailleTexte: taille });
-      if (!appli.dossier.dossier) appli.dossier.commencer('boulangerie');
-    }, tailleTexte);
-    await garder(telephone);
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => appli.dossier.commencer('boulangerie'));
+  for (const aspect of ASPECTS) {
+    await changerAspect(telephone, ...aspect);
     for (const [chemin, texte] of [
       ['/', 'Mes pièces'],
       ['/metier', 'Suggéré pour toi'],
       ['/niveau', 'Choisis ton niveau'],
       ['/niveau?etape=monter', 'Ce que tu gagnes'],
     ] as const) {
-      await telephone.ouvrir(chemin);
+      await page.evaluate((chemin) => appli.aller(chemin), chemin);
       await telephone.voir(texte);
-      expect([chemin, tailleTexte, await defauts(page)]).toEqual([chemin, tailleTexte, []]);
+      expect([chemin, aspect, await defauts(page)]).toEqual([chemin, aspect, []]);
     }
   }
 });

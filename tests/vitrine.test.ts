@@ -1,24 +1,16 @@
 import { ouvrirAppli } from './outils/appli';
+import { ASPECTS, changerAspect } from './outils/aspects';
 import { parcours } from './outils/parcours';
 import { defauts } from './outils/regard';
 
 parcours('the gallery: every text can be read and every control hit', async (telephone) => {
   const { page } = telephone;
-  for (const [colorScheme, tailleTexte] of [
-    ['light', 'normal'],
-    ['dark', 'normal'],
-    ['light', 'tres_grand'],
-  ] as const) {
-    await page.emulateMedia({ colorScheme });
-    await ouvrirAppli(telephone);
-    await page.evaluate((taille) => {
-      appli.dossier.changerReglages({ tailleTexte: taille });
-    }, tailleTexte);
-    await page.waitForTimeout(200);
-    await telephone.ouvrir('/vitrine');
-    await telephone.voir('Fin de la vitrine.');
-    const trouves = await defauts(page);
-    expect([colorScheme, tailleTexte, trouves]).toEqual([colorScheme, tailleTexte, []]);
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => appli.aller('/vitrine'));
+  await telephone.voir('Fin de la vitrine.');
+  for (const aspect of ASPECTS) {
+    await changerAspect(telephone, ...aspect);
+    expect([aspect, await defauts(page)]).toEqual([aspect, []]);
   }
 });
 

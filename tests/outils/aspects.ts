@@ -1,0 +1,25 @@
+import type { TailleTexte } from '../../src/core/projects/reglages';
+import type { Telephone } from './parcours';
+
+type Aspect = readonly [apparence: 'clair' | 'sombre', tailleTexte: TailleTexte];
+
+/** By day, by night, and in the largest letters. */
+export const ASPECTS: readonly Aspect[] = [
+  ['clair', 'normal'],
+  ['sombre', 'grand'],
+  ['clair', 'tres_grand'],
+];
+
+/**
+ * Needs `ouvrirAppli`. Changes her settings: react-native-web misses a change of the phone's own scheme
+ * when it draws at that moment.
+ */
+export async function changerAspect(
+  { page }: Telephone,
+  ...[apparence, tailleTexte]: Aspect
+): Promise<void> {
+  await page.evaluate((reglages) => appli.dossier.changerReglages(reglages), {
+    apparence,
+    tailleTexte,
+  });
+}
