@@ -53,7 +53,6 @@ export function chiffresDuPlan(sujet: SujetPlan, reels: ReelsDuPlan): ChiffresDu
       ...variablesFinance(finance, pret),
       ...exempleDeRemboursement(sujet, env),
       ...(sujet.niveau >= 3 && besoinAnalyse(finance)),
-      ...emploisNonDits(sujet),
       bfr_usd: finance.besoinFondsRoulement,
       reste_mensuel_usd: capacite.resteMensuel,
       // Alerts compare repayments with it.
@@ -105,12 +104,6 @@ function besoinAnalyse({ besoinTotal, ecartFinancement }: AnalysePme): Environne
     besoin_total_usd: besoinTotal,
     manque_financement_usd: Math.max(0, -ecartFinancement),
   };
-}
-
-/** Their default keeps the interview short; to a lender, "0 job for women" would be her own announcement. */
-function emploisNonDits({ confirmee }: SujetPlan): Environnement {
-  const nonDits = ['emplois_femmes', 'emplois_jeunes'].filter((variable) => !confirmee(variable));
-  return Object.fromEntries(nonDits.map((variable) => [variable, null]));
 }
 
 export interface Hypothese {

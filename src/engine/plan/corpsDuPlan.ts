@@ -88,13 +88,28 @@ export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boole
 }
 
 function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly SectionPlan[] {
-  const { modele, socle, programme, niveau, langue, offre } = sujet;
-  const contexte = contexteProgramme(modele, programme, env, langue);
+  const { modele, socle, niveau, offre } = sujet;
+  const contexte = contexteDesSections(sujet, env);
   return sectionsDuPlan(socle, modele, niveau, offre).map(({ entree, ...section }) => ({
     cle: entree.cle,
     source: entree.source,
     ...remplirSection(section, contexte),
   }));
+}
+
+/**
+ * The default of these jobs keeps the interview short. To a lender, "0 for women" would be something that
+ * she announces.
+ */
+const ANNONCES = ['emplois_femmes', 'emplois_jeunes'];
+
+export function contexteDesSections(
+  { modele, programme, langue, confirmee }: SujetPlan,
+  env: Environnement,
+): ContexteRemplissage {
+  const nonDites = ANNONCES.filter((variable) => !confirmee(variable));
+  const sansElles = Object.fromEntries(nonDites.map((variable) => [variable, null]));
+  return contexteProgramme(modele, programme, { ...env, ...sansElles }, langue);
 }
 
 /** A plan and an offer's dossier write the same facts alike. */

@@ -8,15 +8,10 @@ import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
 import { parcoursComplet, programmeOffre } from '../interview/parcours';
 import { estDemandee } from './piecesDuPlan';
 import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
-import { remplirSection, type SectionPlan } from './corpsDuPlan';
+import { contexteDesSections, remplirSection, type SectionPlan } from './corpsDuPlan';
 import type { AnalysePme } from '../finances/pme';
 import type { ConditionsPret } from '../finances/pret';
-import {
-  alertesProgramme,
-  contexteProgramme,
-  questionsRestantesDe,
-  type Blocage,
-} from '../interview/programme';
+import { alertesProgramme, questionsRestantesDe, type Blocage } from '../interview/programme';
 import { questionsProgramme, type Programme } from '../interview/questionsProgramme';
 import { piecesCochees, type Piece, type PieceCochee } from '../papers/reglesPieces';
 import { reelsDuPlan } from './reelsDuPlan';
@@ -68,7 +63,7 @@ export function genererDossierOffre(
     taux_pret_retenu: pret.tauxAnnuel,
     duree_pret_retenue_mois: pret.dureeMois,
   };
-  const contexte = contexteProgramme(modele, complet, env, langue);
+  const contexte = contexteDesSections(sujet, env);
   const regles = { ...programme, regles_coherence: reglesDeLOffre(programme, complet) };
   return {
     programme,
