@@ -45,9 +45,12 @@ parcours('a message opens its own project, and is deleted by a long touch', asyn
   await page.getByRole('tab', { name: 'Alertes' }).tap();
   await telephone.voir("Aujourd'hui");
   await telephone.voir('1 nouvelle');
-  for (const apparence of ['clair', 'sombre'] as const) {
-    await changerAspect(telephone, apparence, 'normal');
-    expect(await defauts(page)).toEqual([]);
+  for (const [apparence, tailleTexte] of [
+    ['clair', 'tres_grand'],
+    ['sombre', 'normal'],
+  ] as const) {
+    await changerAspect(telephone, apparence, tailleTexte);
+    expect([apparence, await defauts(page)]).toEqual([apparence, []]);
     await telephone.photographier(`messages ${apparence}`);
   }
 

@@ -45,8 +45,9 @@ export function EnTete({ titre, long = false, sousTitre, retour, avant, droite }
 const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   enTete: { gap: espace.x14, paddingBottom: espace.xs },
   retour: { alignSelf: 'flex-start' },
-  rangee: { flexDirection: 'row', alignItems: 'center', gap: espace.x14 },
-  textes: { flex: 1, gap: espace.x6 },
+  // In large letters a wide button goes under the title, which it would break in two.
+  rangee: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: espace.x14 },
+  textes: { flexGrow: 1, flexShrink: 1, flexBasis: '40%', gap: espace.x6 },
   sousTitre: { ...texte.corpsS, color: c.muted },
-  droite: { flexShrink: 0 },
+  droite: { flexShrink: 0, marginLeft: 'auto' },
 }));
