@@ -93,12 +93,8 @@ const fabrique = fabriqueStyles(({ c, espace, taille, texte }) => ({
     minHeight: taille.cible,
   },
   corriger: { ...texte.etiquette, color: c.green },
-  rappel: {
-    alignItems: 'baseline',
-    justifyContent: 'space-between',
-    gap: espace.m,
-    paddingBottom: espace.x10,
-  },
-  rappelQuestion: { ...texte.corpsS, flexShrink: 1, color: c.muted },
+  rappel: { alignItems: 'baseline', gap: espace.m, paddingBottom: espace.x10 },
+  // A short answer stays whole, and a long one leaves the question its room.
+  rappelQuestion: { ...texte.corpsS, flex: 1, minWidth: '40%', color: c.muted },
   rappelReponse: { ...texte.chiffre, flexShrink: 1, color: c.ink, textAlign: 'right' },
 }));
