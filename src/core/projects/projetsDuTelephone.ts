@@ -22,16 +22,19 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
   /** The last thing asked to be open wins, whatever storage reads first. */
   let derniereDemande = 0;
 
-  async function ouvrirProjet(id: string): Promise<void> {
+  /** "depasse": something else was asked for since. An unreadable project leaves open what was. */
+  async function ouvrirProjet(id: string): Promise<'ouvert' | 'depasse' | 'illisible'> {
     const demande = ++derniereDemande;
-    if (etat().projet?.id === id) return;
+    if (etat().projet?.id === id) return 'ouvert';
     const fiche = await lireFiche(id);
     const ouverture = fiche && ouvrirFiche(id, fiche);
-    if (!ouverture || demande !== derniereDemande) return;
+    if (demande !== derniereDemande) return 'depasse';
+    if (!ouverture) return 'illisible';
     const { projet, aSupprimer } = ouverture;
     changer((avant) => ({ ...avant, projet, propositions: {} }));
     void coeur.supprimerVocaux(id, aSupprimer);
     void coeur.rapatrierVocaux(projet);
+    return 'ouvert';
   }
 
   function nouveauProjet(): void {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import type { Dossier, ValeurDossier } from '../../core/projects/creerDossier';
 import { StatusBar } from 'expo-status-bar';
 import { ContexteVue } from '../../core/partage';
@@ -102,6 +103,15 @@ test.each([
   mockAller.mockReset().mockImplementation(() => ouverts.push(mockDossier.lire().dossier?.id));
   await toucher(essai, nom);
   expect([mockAller.mock.calls, ouverts]).toEqual([[[chemin]], ['recent']]);
+});
+
+test('a project that cannot be read says so, and leads to no other', async () => {
+  const informer = jest.spyOn(Alert, 'alert');
+  const essai = await ouvrirAccueil();
+  essai.refuse = (operation, cle) => operation === 'getItem' && cle === 'projet:recent';
+  await toucher(essai, /^recent, /);
+  expect(informer.mock.calls[0]?.[0]).toBe('Ce projet ne s’ouvre pas');
+  expect(mockAller).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { useAller } from '../../core/navigation/useAller';
 import { useDossier } from '../../core/projects/FournisseurDossier';
 import type { ResumeProjet } from '../../core/projects/projets';
 import { ROUTES } from '../../core/routes';
+import { informer } from '../../platform/dialogue';
 
 /** Where the home screen leads. */
 export function useChemins() {
@@ -11,10 +12,16 @@ export function useChemins() {
     nouveauProjet: d.nouveauProjet,
   }));
 
-  /** The next screen works on the open project, and says itself when this one could not be opened. */
+  /** The next screen works on the open project: it would take her answers for another one. */
   const avec = async ({ id }: ResumeProjet, chemin: string) => {
-    await ouvrirProjet(id);
-    aller(chemin);
+    const issue = await ouvrirProjet(id);
+    if (issue === 'ouvert') aller(chemin);
+    if (issue === 'illisible') {
+      await informer(
+        'Ce projet ne s’ouvre pas',
+        'Il reste gardé sur ton téléphone. Ferme l’appli, rouvre-la, puis touche-le encore.',
+      );
+    }
   };
 
   return {
