@@ -129,7 +129,7 @@ parcours(
 parcours('the last paper asked for is kept, though its step is over at once', async (telephone) => {
   const { page, voir } = telephone;
   await ouvrirAppli(telephone);
-  await raconterTout(telephone, 'boulangerie', 1);
+  await raconterTout(telephone, 'boulangerie', 1, { montant_sollicite_usd: 1500 });
   await ouvrirFinancements(telephone);
   await page.evaluate(() => appli.aller('/dossier-offre?offre=credit_du_marche'));
   await voir('Joindre les documents');

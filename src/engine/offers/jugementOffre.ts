@@ -53,6 +53,17 @@ export function jugerOffre(offre: Offre, candidature: Candidature): JugementOffr
   };
 }
 
+/** Without the offer's own rules, which a dossier checks by itself. */
+export function raisonsDesCriteres(
+  offre: Offre,
+  candidature: Omit<Candidature, 'questions'>,
+): readonly string[] {
+  const complete = { ...candidature, questions: [] };
+  return [jugerMontant(offre, complete), ...jugerCriteres(offre, complete)].flatMap(
+    ({ raison = [] }) => raison,
+  );
+}
+
 function jugerMontant(offre: Offre, candidature: Candidature): Constat {
   const { montant, tauxUsdCdf } = candidature;
   if (montant === null) return { aSavoir: [nomDe('montant_sollicite_usd', candidature)] };

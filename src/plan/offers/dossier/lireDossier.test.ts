@@ -39,7 +39,7 @@ function lire(offre: Partial<Offre>, reponses: Reponses = {}) {
   const complete = offreEssai('o', offre);
   const toutes = { q_montant: 2400, ...reponses };
   const dossier = genererDossierOffre(modele, socle, complete, toutes, PARAMS);
-  return lireDossier(dossier, complete, 1, 'fr');
+  return lireDossier(dossier, modele, complete, 1, 'fr');
 }
 
 /** The whole loan is due in month 24: until then, 24 of interest a month. */
@@ -103,15 +103,17 @@ test.each<[string, Partial<Offre>, Reponses, object, number]>([
   expect(lu.scenarios).toHaveLength(scenarios);
 });
 
-test('the offer’s rules and the level of the plan block together', () => {
+test('what the offer is for, its rules and the level of the plan block together', () => {
   const { blocages, niveauDemande, etapes } = lire({
     niveau_minimum: 2,
+    montant_usd: { min: 100, max: 2000 },
     regles_eligibilite: [regleEssai('montant_sollicite_usd > 5000', 'Trop peu.')],
   });
   expect(blocages.map(({ message }) => message)).toEqual([
+    'Cette offre va de 100 $ à 2 000 $.',
     'Trop peu.',
     'Cette offre demande un plan moyen. Continue, tes réponses sont gardées.',
   ]);
   expect(niveauDemande).toBe(2);
-  expect(etapes[0]).toMatchObject({ resume: '2 points te bloquent', courante: true });
+  expect(etapes[0]).toMatchObject({ resume: '3 points te bloquent', courante: true });
 });
