@@ -29,3 +29,13 @@ export const ROUTES = {
   adminPrompts: '/admin/prompts',
   adminPartenaires: '/admin/partenaires',
 } as const;
+
+/** The interview, at one of its questions. */
+export function routeQuestion(id: string): string {
+  return `${ROUTES.entretien}?question=${encodeURIComponent(id)}`;
+}
+
+/** The climb to a plan level, or to the next one. */
+export function routeMonter(vers?: number): string {
+  return `${ROUTES.niveau}?etape=monter${vers ? `&vers=${vers}` : ''}`;
+}

@@ -1,7 +1,7 @@
 import { useAller } from '../../core/navigation/useAller';
 import { useDossier } from '../../core/projects/FournisseurDossier';
 import type { ResumeProjet } from '../../core/projects/projets';
-import { ROUTES } from '../../core/routes';
+import { routeMonter, routeQuestion, ROUTES } from '../../core/routes';
 import { informer } from '../../platform/dialogue';
 
 /** Where the home screen leads. */
@@ -27,14 +27,13 @@ export function useChemins() {
   return {
     reprendre: (projet: ResumeProjet) =>
       avec(projet, projet.etat === 'plan_pret' ? ROUTES.document : ROUTES.entretien),
-    monter: (projet: ResumeProjet) => avec(projet, `${ROUTES.niveau}?etape=monter`),
+    monter: (projet: ResumeProjet) => avec(projet, routeMonter()),
     voirPieces: (projet: ResumeProjet) => avec(projet, ROUTES.pieces),
     voirFinancements: (projet: ResumeProjet) => avec(projet, ROUTES.financements),
     raconterUnAutre() {
       nouveauProjet();
       aller(ROUTES.metier);
     },
-    verifierVocal: (question: string) =>
-      aller(`${ROUTES.entretien}?question=${encodeURIComponent(question)}`),
+    verifierVocal: (question: string) => aller(routeQuestion(question)),
   };
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { AvecProjet } from '../../core/navigation/AvecProjet';
 import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
 import type { Projet } from '../../core/projects/projets';
-import { ROUTES } from '../../core/routes';
+import { routeMonter, ROUTES } from '../../core/routes';
 import { signalerFaute } from '../../core/signaler';
 import type { LigneChiffres } from '../../engine/finances/rubriquesImport';
 import { choisirTableau } from './choisirTableau';
@@ -18,7 +18,7 @@ export function ImportChiffres() {
     <AvecProjet>
       {({ dossier }) =>
         dossier.niveau < 4 ? (
-          <Redirect href={`${ROUTES.niveau}?etape=monter&vers=4`} />
+          <Redirect href={routeMonter(4)} />
         ) : (
           <Import key={dossier.id} dossier={dossier} />
         )

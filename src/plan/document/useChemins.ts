@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useAller } from '../../core/navigation/useAller';
 import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
-import { ROUTES } from '../../core/routes';
+import { routeMonter, routeQuestion, ROUTES } from '../../core/routes';
 import type { Niveau } from '../../engine/interview/niveaux';
 
 /** Where the plan leads. */
@@ -13,9 +13,8 @@ export function useChemins() {
     /** In its place: "back" must not lead to the level left. */
     voirNiveau: (niveau: Niveau) =>
       router.replace({ pathname: ROUTES.document, params: { niveau: String(niveau) } }),
-    monter: () => aller(`${ROUTES.niveau}?etape=monter`),
-    revoir: (question: string) =>
-      aller(`${ROUTES.entretien}?question=${encodeURIComponent(question)}`),
+    monter: () => aller(routeMonter()),
+    revoir: (question: string) => aller(routeQuestion(question)),
     raconter: () => aller(ROUTES.entretien),
     importer: () => aller(ROUTES.importChiffres),
     financer() {

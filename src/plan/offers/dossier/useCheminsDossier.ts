@@ -1,6 +1,6 @@
 import { useAller } from '../../../core/navigation/useAller';
 import { useDossierDuMoment } from '../../../core/projects/FournisseurDossier';
-import { ROUTES } from '../../../core/routes';
+import { routeMonter, routeQuestion, ROUTES } from '../../../core/routes';
 import { etatNiveau } from '../../../engine/interview/etatNiveau';
 import type { Niveau } from '../../../engine/interview/niveaux';
 import { useViser } from '../useViser';
@@ -10,11 +10,10 @@ export function useCheminsDossier(offre: string) {
   const aller = useAller();
   const lire = useDossierDuMoment();
   const viser = useViser();
-  const revoir = (question: string) =>
-    aller(`${ROUTES.entretien}?question=${encodeURIComponent(question)}`);
+  const revoir = (question: string) => aller(routeQuestion(question));
   return {
     revoir,
-    monter: (niveau: Niveau) => aller(`${ROUTES.niveau}?etape=monter&vers=${niveau}`),
+    monter: (niveau: Niveau) => aller(routeMonter(niveau)),
     /** The interview asks only for the offers that she wants, and this one may be open by its address. */
     completer() {
       viser(offre, true);
