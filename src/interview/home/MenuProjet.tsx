@@ -1,8 +1,8 @@
-import { useRef } from 'react';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { Ligne } from '../../design/kit/Ligne';
 import { TexteTitre } from '../../design/kit/TexteTitre';
+import { useActionDeFeuille } from '../../design/kit/useActionDeFeuille';
 import { libelleMenuProjet } from './infosProjet';
 
 export interface ActionsMenu {
@@ -19,18 +19,7 @@ interface MenuProjetProps extends ActionsMenu {
 
 /** What can be done with a project besides going on with it. */
 export function MenuProjet({ visible, nom, onFermer, onMonter, onSupprimer }: MenuProjetProps) {
-  // Two sheets do not fit on a screen: what was chosen waits until this one has gone.
-  const choisie = useRef<(() => void) | undefined>(undefined);
-  const choisir = (action: () => void) => {
-    choisie.current = action;
-    onFermer();
-  };
-  const agir = () => {
-    const action = choisie.current;
-    choisie.current = undefined;
-    action?.();
-  };
-
+  const { choisir, agir } = useActionDeFeuille(onFermer);
   return (
     <FeuilleBas
       visible={visible}
@@ -48,7 +37,7 @@ export function MenuProjet({ visible, nom, onFermer, onMonter, onSupprimer }: Me
             type="navigation"
             titre="Monter de niveau"
             aide="Passer au niveau du dessus, sans rien recommencer."
-            onPress={() => choisir(onMonter)}
+            onPress={choisir(onMonter)}
           />
         )}
         {onSupprimer && (
@@ -56,7 +45,7 @@ export function MenuProjet({ visible, nom, onFermer, onMonter, onSupprimer }: Me
             type="danger"
             titre="Supprimer"
             aide="Efface ce projet de ce téléphone."
-            onPress={() => choisir(onSupprimer)}
+            onPress={choisir(onSupprimer)}
           />
         )}
       </GroupeLignes>

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import * as Icones from '../../design/icones/icones';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { Ligne } from '../../design/kit/Ligne';
+import { useActionDeFeuille } from '../../design/kit/useActionDeFeuille';
 import type { Niveau } from '../../engine/interview/niveaux';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
 
@@ -25,16 +25,7 @@ export function FeuilleOptions({
   suivant,
   onMonter,
 }: FeuilleOptionsProps) {
-  // The sheet leaves before the screen does.
-  const [choisie, setChoisie] = useState<() => void>();
-  const choisir = (action: () => void) => () => {
-    setChoisie(() => action);
-    onFermer();
-  };
-  const agir = () => {
-    choisie?.();
-    setChoisie(undefined);
-  };
+  const { choisir, agir } = useActionDeFeuille(onFermer);
   return (
     <FeuilleBas
       visible={visible}
