@@ -11,7 +11,7 @@ import type { Plan } from '../../engine/plan/plan';
 import { htmlPlan } from '../../print/htmlPlan';
 import { useSuiviQv } from '../../tracking/useSuiviQv';
 import { partagerPage } from '../partage/partagerPage';
-import type { FinRedactions } from '../partage/redaction';
+import { messageDeFin, type FinRedactions } from '../partage/redigerSections';
 import { useRedaction } from '../partage/useRedaction';
 
 export interface MessagePlan {
@@ -44,7 +44,7 @@ export function usePartagePlan(projet: Projet, plan: Plan, textes: TextesRediges
     setMessage(null);
     const cleDe = (cle: string) => cleTextePlan(projet, plan.niveau, cle);
     const issue = await rediger({ sections, cleDe });
-    const texte = messageDe(issue);
+    const texte = messageDeFin(issue, 'section(s)', SANS_RESEAU);
     if (texte) setMessage({ texte, partage: false });
     return issue;
   }
@@ -133,16 +133,3 @@ export function usePartagePlan(projet: Projet, plan: Plan, textes: TextesRediges
 
 const SANS_RESEAU =
   "Pas de réseau pour l'instant. Ton document reste utilisable tel quel ; réessaie plus tard.";
-
-function messageDe(issue: FinRedactions): string {
-  switch (issue.fin) {
-    case 'complete':
-      return issue.gardees > 0
-        ? `${issue.gardees} section(s) gardée(s) telles quelles : l'IA y avait mis des chiffres qui ne viennent pas de toi.`
-        : '';
-    case 'sans_reseau':
-      return SANS_RESEAU;
-    case 'quittee':
-      return '';
-  }
-}

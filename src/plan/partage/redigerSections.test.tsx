@@ -6,7 +6,7 @@ import { ContexteVue } from '../../core/partage';
 import type { Dossier } from '../../core/projects/creerDossier';
 import { CLE_PROJET_ACTIF, cleProjet, type Projet } from '../../core/projects/projets';
 import { refPiece } from '../../engine/papers/reglesPieces';
-import { recitDe } from './redaction';
+import { recitDe } from './redigerSections';
 import { useRedaction } from './useRedaction';
 
 let mockDossier: Dossier;

@@ -52,6 +52,14 @@ export async function redigerSections(
   return { fin: 'complete', gardees };
 }
 
+/** What she is told of it: nothing when all is written, or when she has left. */
+export function messageDeFin(issue: FinRedactions, parties: string, sansReseau: string): string {
+  if (issue.fin === 'sans_reseau') return sansReseau;
+  return issue.fin === 'complete' && issue.gardees > 0
+    ? `${issue.gardees} ${parties} gardée(s) telles quelles : l'IA y avait mis des chiffres qui ne viennent pas de toi.`
+    : '';
+}
+
 /** Null when the server kept the section: it found no way to write it with her figures alone. */
 function texteEcrit(reponse: unknown): string | null {
   if (!estFiche(reponse) || reponse.source !== 'ia') return null;

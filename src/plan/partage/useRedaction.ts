@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import { ContexteVue } from '../../core/partage';
 import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
-import { redigerSections, type DemandeRedactions, type FinRedactions } from './redaction';
+import { redigerSections, type DemandeRedactions, type FinRedactions } from './redigerSections';
 
 export interface Progres {
   readonly fait: number;

@@ -4,7 +4,7 @@ import { pieceEssai } from '../../../../testing/pieceEssai';
 import { modele, PARAMS, socle } from '../../../../testing/planEssai';
 import type { Envoi } from '../../../documents/envoi';
 import { genererDossierOffre } from '../../../engine/plan/dossierOffre';
-import type { FinRedactions } from '../../partage/redaction';
+import type { FinRedactions } from '../../partage/redigerSections';
 import { usePartageDossier } from './usePartageDossier';
 
 let mockImprimante: boolean;

@@ -7,7 +7,7 @@ import { envoiGroupeDisponible } from '../../../documents/envoi';
 import type { DossierPme } from '../../../engine/plan/dossierOffre';
 import { htmlDossierPme } from '../../../print/offer/htmlDossierPme';
 import { partagerPage } from '../../partage/partagerPage';
-import type { FinRedactions } from '../../partage/redaction';
+import { messageDeFin } from '../../partage/redigerSections';
 import { useRedaction } from '../../partage/useRedaction';
 
 export interface DossierAPartager {
@@ -35,7 +35,8 @@ export function usePartageDossier(aPartager: DossierAPartager) {
   async function ameliorer(): Promise<void> {
     setMessage('');
     const cleDe = (cle: string) => cleTexteDossier(offreId, cle);
-    setMessage(messageDe(await rediger({ sections: dossier.sections, cleDe })));
+    const issue = await rediger({ sections: dossier.sections, cleDe });
+    setMessage(messageDeFin(issue, 'rubrique(s)', SANS_RESEAU));
   }
 
   function partager(): void {
@@ -82,15 +83,4 @@ function avecIdentite(dossier: DossierPme, pieces: readonly Piece[]): boolean {
   return dossier.pieces.some(({ piecesIds }) => piecesIds.some((id) => identites.includes(id)));
 }
 
-function messageDe(issue: FinRedactions): string {
-  switch (issue.fin) {
-    case 'complete':
-      return issue.gardees > 0
-        ? `${issue.gardees} rubrique(s) gardée(s) telles quelles : l'IA y avait mis des chiffres qui ne viennent pas de toi.`
-        : '';
-    case 'sans_reseau':
-      return "Pas de réseau pour l'instant. Ton dossier reste utilisable tel quel.";
-    case 'quittee':
-      return '';
-  }
-}
+const SANS_RESEAU = "Pas de réseau pour l'instant. Ton dossier reste utilisable tel quel.";
