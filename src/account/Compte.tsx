@@ -9,7 +9,6 @@ import { signalerFaute } from '../core/signaler';
 import { BadgeUtilisateur } from '../design/blocs/BadgeUtilisateur';
 import { Encart } from '../design/blocs/Encart';
 import { EnTete } from '../design/blocs/EnTete';
-import { InterrupteurM3 } from '../design/blocs/InterrupteurM3';
 import { LigneAction } from '../design/blocs/LigneAction';
 import { NoteDoc } from '../design/blocs/NoteDoc';
 import { SectionDoc } from '../design/blocs/SectionDoc';
@@ -25,7 +24,7 @@ import { BoutonConnexion } from './BoutonConnexion';
 import { phraseDeconnexion, TEXTES_DECONNEXION } from './deconnexion';
 import { useIdentite } from './identite';
 import { infosCompte, lignesQv, urlQuorvel, urlSecuriteCompte } from './infosCompte';
-import { useDeconnexion } from './SortieDuCompte';
+import { EffacerAussi, useDeconnexion } from './SortieDuCompte';
 
 const OUI_NON = { oui: 'Oui', non: 'Non' } as const;
 
@@ -168,14 +167,7 @@ function CompteOuvert() {
         <NoteDoc>Changer ton mot de passe. S’ouvre dans le navigateur.</NoteDoc>
       </SectionDoc>
       <SectionDoc titre="Déconnexion">
-        <GroupeLignes>
-          <InterrupteurM3
-            titre={TEXTES_DECONNEXION.optionTitre}
-            aide={TEXTES_DECONNEXION.optionAide}
-            valeur={effacerProjets}
-            onChange={setEffacerProjets}
-          />
-        </GroupeLignes>
+        <EffacerAussi valeur={effacerProjets} onChange={setEffacerProjets} />
         {message !== '' && <Encart texte={message} />}
         <Bouton
           variante="danger"

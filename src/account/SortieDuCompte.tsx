@@ -3,7 +3,7 @@ import { useNotifications } from '../core/notifications/FournisseurNotifications
 import { useDossier } from '../core/projects/FournisseurDossier';
 import { useSession } from '../core/session/FournisseurSession';
 import { Encart } from '../design/blocs/Encart';
-import { InterrupteurM3 } from '../design/blocs/InterrupteurM3';
+import { InterrupteurM3, type InterrupteurM3Props } from '../design/blocs/InterrupteurM3';
 import { NoteDoc } from '../design/blocs/NoteDoc';
 import * as Icones from '../design/icones/icones';
 import { Bouton } from '../design/kit/Bouton';
@@ -33,6 +33,18 @@ export function useDeconnexion() {
     return issue;
   };
   return { enCours, seDeconnecter };
+}
+
+type EffacerAussiProps = Pick<InterrupteurM3Props, 'valeur' | 'onChange'>;
+
+/** For a phone that several people use. */
+export function EffacerAussi(choix: EffacerAussiProps) {
+  const { optionTitre, optionAide } = TEXTES_DECONNEXION;
+  return (
+    <GroupeLignes>
+      <InterrupteurM3 titre={optionTitre} aide={optionAide} {...choix} />
+    </GroupeLignes>
+  );
 }
 
 /** The button that signs out, and the sheet that asks before it does. */
@@ -76,14 +88,7 @@ export function SortieDuCompte() {
           {TEXTES_DECONNEXION.titre}
         </TexteTitre>
         <NoteDoc>{phraseDeconnexion(effacerProjets)}</NoteDoc>
-        <GroupeLignes>
-          <InterrupteurM3
-            titre={TEXTES_DECONNEXION.optionTitre}
-            aide={TEXTES_DECONNEXION.optionAide}
-            valeur={effacerProjets}
-            onChange={setEffacerProjets}
-          />
-        </GroupeLignes>
+        <EffacerAussi valeur={effacerProjets} onChange={setEffacerProjets} />
         {echec && <Encart texte={TEXTES_DECONNEXION.echec} />}
         <Bouton
           titre={TEXTES_DECONNEXION.confirmer}
