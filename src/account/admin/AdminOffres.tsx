@@ -4,6 +4,7 @@ import { Badge } from '../../design/kit/Badge';
 import { Carte } from '../../design/kit/Carte';
 import type { TonBadge } from '../../design/kit/couleurs';
 import { Texte } from '../../design/kit/Texte';
+import { compte } from '../../engine/formulas/format';
 import { texteMontantOffre } from '../../engine/interview/montantOffre';
 import type { Offre } from '../../data/schema-offre';
 import { AdminLecture } from './AdminLecture';
@@ -23,7 +24,7 @@ export function AdminOffres() {
       {({ offres, lu_le = '' }) => (
         <>
           <Texte style={styles.note}>
-            {`${offres.length} offre${offres.length > 1 ? 's' : ''} · lu le ${lu_le.slice(0, 10)}`}
+            {`${compte(offres.length, 'offre')} · lu le ${lu_le.slice(0, 10)}`}
           </Texte>
           {offres.map((offre, i) => (
             <CarteOffre key={i} {...offre} />

@@ -1,5 +1,6 @@
 import { Carte } from '../../design/kit/Carte';
 import { Texte } from '../../design/kit/Texte';
+import { compte } from '../../engine/formulas/format';
 import { AdminLecture } from './AdminLecture';
 import { lirePartenaires } from './lectures';
 import { useStylesAdmin } from './useStylesAdmin';
@@ -14,7 +15,7 @@ export function AdminPartenaires() {
             <Carte key={i} pad>
               <Texte style={styles.titre}>{nom}</Texte>
               <Texte style={styles.note}>
-                {`${type} · ${compter(nb_offres, 'offre')} dont ${compter(nb_publiees, 'publiée')}`}
+                {`${type} · ${compte(nb_offres, 'offre')} dont ${compte(nb_publiees, 'publiée')}`}
               </Texte>
             </Carte>
           ))}
@@ -25,8 +26,4 @@ export function AdminPartenaires() {
       )}
     </AdminLecture>
   );
-}
-
-function compter(nombre: number, nom: string): string {
-  return `${nombre} ${nom}${nombre > 1 ? 's' : ''}`;
 }

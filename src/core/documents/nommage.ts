@@ -2,6 +2,7 @@
  * Under which number and file name a document leaves the app. The annexes, the copies in the phone's
  * downloads and the files sent with a PDF all take them from here, so that they agree.
  */
+import { compte } from '../../engine/formulas/format';
 import { LIBELLE_NATURE } from '../../engine/papers/reglesPieces';
 import { extensionDe, tailleLisible, type Piece } from './piece';
 
@@ -80,7 +81,7 @@ export function piecesAEnvoyer(
 /** "3 pièces, 412 Ko" */
 export function resumeEnvoi(liste: readonly { readonly piece: Pick<Piece, 'octets'> }[]): string {
   const octets = liste.reduce((total, { piece }) => total + piece.octets, 0);
-  return `${liste.length} pièce${liste.length > 1 ? 's' : ''}, ${tailleLisible(octets)}`;
+  return `${compte(liste.length, 'pièce')}, ${tailleLisible(octets)}`;
 }
 
 export function nomPdf(nom: string, sorte: 'plan' | 'dossier'): string {

@@ -1,4 +1,5 @@
 /** Short texts that components write themselves. */
+import { compte } from '../../engine/formulas/format';
 
 /** "1:05"; the minutes may exceed 59. */
 export function formaterDuree(secondes: number): string {
@@ -18,5 +19,5 @@ export function libelleBadgeChiffre(
 
 /** What the screen reader says of a tab: "Alertes, 2 non lus". */
 export function libelleOnglet(libelle: string, nonLus: number): string {
-  return nonLus > 0 ? `${libelle}, ${nonLus} non lu${nonLus > 1 ? 's' : ''}` : libelle;
+  return nonLus > 0 ? `${libelle}, ${compte(nonLus, 'non lu')}` : libelle;
 }

@@ -17,7 +17,7 @@ export const MOIS = [
 ] as const;
 
 /** Francs are rounded to this step unless the template sets another one. */
-const ARRONDI_CDF = 50;
+export const ARRONDI_CDF = 50;
 
 /** The text in a language, or in French where it is not translated yet. */
 export function texte(localise: TexteLocalise | null | undefined, langue: Langue): string {
@@ -67,8 +67,8 @@ export function dateLisible(date: string): string {
 }
 
 /** "1,5 an", "2 ans": a French plural begins at two. Takes the number as it is written, once rounded. */
-export function compte(nombre: string, nom: string): string {
-  return `${nombre} ${nom}${/^-?[01](?:,|$)/.test(nombre) ? '' : 's'}`;
+export function compte(nombre: string | number, nom: string): string {
+  return `${nombre} ${nom}${/^-?[01](?:,|$)/.test(String(nombre)) ? '' : 's'}`;
 }
 
 export function ans(nombre: string): string {

@@ -1,7 +1,7 @@
 /** What the level screens and the project list say about the four plans. */
 import type { Langue } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
-import { nombreLisible, texte, usd } from '../formulas/format';
+import { compte, nombreLisible, texte, usd } from '../formulas/format';
 import {
   estNiveau,
   NOMS_NIVEAU,
@@ -102,10 +102,6 @@ export function phraseEtatProjet(
   return pourMonter !== null && pourMonter > 0 && estNiveau(suivant)
     ? phraseManque(pourMonter, suivant, langue)
     : `Ton plan ${nom} est prêt.`;
-}
-
-function compte(nombre: number, mot: string): string {
-  return `${nombre} ${mot}${nombre > 1 ? 's' : ''}`;
 }
 
 export function phraseSeuil(niveau: Niveau): string {

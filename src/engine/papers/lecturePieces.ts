@@ -1,6 +1,6 @@
 /** Turns what the server has read on a photo into what the user checks. */
 import { estFiche, type Fiche } from '../formulas/fiche';
-import { nombreLisible } from '../formulas/format';
+import { compte, nombreLisible } from '../formulas/format';
 import type { OperationEcrite } from './resumeOperations';
 
 /** As the server sent it, unchecked: any field may be missing or of another kind. */
@@ -87,7 +87,7 @@ export function valeursDocument(reponse: ReponseLecture | null): readonly Valeur
   }
   const { length: articles } = liste(reponse?.valeurs?.articles);
   if (articles > 0) {
-    const texte = `${articles} ligne${articles > 1 ? 's' : ''}`;
+    const texte = compte(articles, 'ligne');
     valeurs.push({ variable: 'articles', libelle: 'Articles', texte });
   }
   return valeurs;

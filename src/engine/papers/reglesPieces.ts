@@ -1,6 +1,7 @@
 /** Supporting documents: their kinds and limits, and what they prove. */
 import type { PieceExigeeModele } from '../../data/schema';
 import type { PieceExigeeSocle } from '../../data/schema-socle';
+import { compte } from '../formulas/format';
 
 export type FormatPiece = 'image/jpeg' | 'application/pdf';
 
@@ -205,10 +206,7 @@ export function phraseJustifiePar(pieces: readonly Pick<Piece, 'format'>[]): str
   if (pieces.length === 0) return '';
   const pdf = pieces.filter(({ format }) => format === 'application/pdf').length;
   const photos = pieces.length - pdf;
-  const parties = [
-    photos > 0 ? `${photos} photo${photos > 1 ? 's' : ''}` : '',
-    pdf > 0 ? `${pdf} PDF` : '',
-  ];
+  const parties = [photos > 0 ? compte(photos, 'photo') : '', pdf > 0 ? `${pdf} PDF` : ''];
   return `justifié par ${parties.filter(Boolean).join(' et ')}`;
 }
 

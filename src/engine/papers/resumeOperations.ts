@@ -1,6 +1,6 @@
 /** What the operations read on a page say about the money that comes in and goes out. */
 import { type DateEcrite, dateEcrite } from '../formulas/dateEcrite';
-import { nombreLisible, usd } from '../formulas/format';
+import { compte, nombreLisible, usd } from '../formulas/format';
 
 export const ETIQUETTE_LECTURE = 'lu sur ta photo, à confirmer';
 
@@ -130,7 +130,7 @@ function etendue(jours: readonly number[]): number {
 
 export function phrasesResume({ parDevise, periode }: ResumeOperations): readonly string[] {
   const { joursCouverts: jours } = periode;
-  const duree = jours > 0 ? ` sur ${jours} jour${jours > 1 ? 's' : ''}` : '';
+  const duree = jours > 0 ? ` sur ${compte(jours, 'jour')}` : '';
   return parDevise.flatMap(({ devise, entrees, sorties, entreesParJour, entreesParMois }) => {
     const phrases: string[] = [];
     const ecrire = (montant: number) => montantEnDevise(montant, devise);

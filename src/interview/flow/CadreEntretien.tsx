@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { BandeauMemoire } from '../../design/blocs/BandeauMemoire';
+import { compte } from '../../engine/formulas/format';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
 import { estRepondue } from '../../engine/interview/entretien';
 import { ConversationEntretien } from '../conversation/ConversationEntretien';
@@ -55,5 +56,5 @@ export function CadreEntretien({
 
 function titreRestantes(restantes: number, niveau: string): string {
   if (restantes === 0) return 'Dernière vérification';
-  return `Encore ${restantes} question${restantes > 1 ? 's' : ''} pour ton plan ${niveau}`;
+  return `Encore ${compte(restantes, 'question')} pour ton plan ${niveau}`;
 }

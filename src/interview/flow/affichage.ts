@@ -2,12 +2,10 @@
 import type { Modele } from '../../data/schema';
 import type { Projet } from '../../core/projects/projets';
 import type { ReglagesAppli } from '../../core/projects/reglages';
+import { ARRONDI_CDF } from '../../engine/formulas/format';
 import { texteQuestion } from '../../engine/interview/entretien';
 import { texteReponse } from '../answers/texteReponse';
 import { environnementDe, type Avancee, type QuestionPosee } from './avancee';
-
-/** Francs are rounded to this step unless the trade sets another one. */
-const ARRONDI_CDF = 50;
 
 export function arrondiCdf({ devise }: Modele): number {
   return devise.arrondi_cdf ?? ARRONDI_CDF;

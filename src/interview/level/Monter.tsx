@@ -14,6 +14,7 @@ import { Ecran } from '../../design/kit/Ecran';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import type { Niveau } from '../../engine';
+import { compte } from '../../engine/formulas/format';
 import { INFOS_NIVEAU, nomMinuscule, phraseManque } from '../../engine/interview/phrasesNiveau';
 import { compteNiveau, manquePourMonter, suiviNiveaux } from '../../engine/interview/suivi';
 import { BarreNiveaux } from './BarreNiveaux';
@@ -92,5 +93,5 @@ function Montee({ dossier, modele, cible }: ProjetOuvert & { readonly cible: Niv
 
 function titreSuite(manquantes: number): string {
   if (manquantes === 0) return 'Écrire mon plan';
-  return `Répondre aux ${manquantes} question${manquantes > 1 ? 's' : ''}`;
+  return `Répondre aux ${compte(manquantes, 'question')}`;
 }

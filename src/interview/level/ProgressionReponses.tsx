@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { compte } from '../../engine/formulas/format';
 import type { CompteNiveau } from '../../engine/interview/suivi';
 
 interface ProgressionReponsesProps extends CompteNiveau {
@@ -14,7 +15,7 @@ export function ProgressionReponses({ faites, total, minutes }: ProgressionRepon
   if (total === 0) return null;
   const repondues = Math.min(faites, total);
   const libelle = `${repondues} sur ${total} réponses`;
-  const duree = minutes > 0 ? ` · environ ${minutes} minute${minutes > 1 ? 's' : ''}` : '';
+  const duree = minutes > 0 ? ` · environ ${compte(minutes, 'minute')}` : '';
   return (
     <View style={styles.bloc}>
       <View

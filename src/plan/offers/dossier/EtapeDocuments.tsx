@@ -1,6 +1,7 @@
 import * as Icones from '../../../design/icones/icones';
 import { GroupeLignes } from '../../../design/kit/GroupeLignes';
 import { useGrandTexte } from '../../../design/kit/useGrandTexte';
+import { compte } from '../../../engine/formulas/format';
 import type { DossierPme } from '../../../engine/plan/dossierOffre';
 import { LigneBadge } from './LigneBadge';
 
@@ -26,7 +27,7 @@ export function EtapeDocuments({ pieces, onJoindre }: EtapeDocumentsProps) {
             key={id}
             icone={icone}
             texte={document}
-            aide={`${nombre} jointe${nombre > 1 ? 's' : ''}`}
+            aide={compte(nombre, 'jointe')}
             badge={{ texte: 'Jointe', icone: Icones.Coche }}
           />
         ) : (
