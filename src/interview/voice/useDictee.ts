@@ -9,7 +9,7 @@ import { useMicro } from './useMicro';
 export function useDictee(langue: Langue, apiUrl: string, recevoir: (texte: string) => void) {
   const [travail, setTravail] = useState(false);
   const [message, setMessage] = useState('');
-  const { prise, ouvrir, fermer } = useMicro({
+  const { prise, ouvrir, vientDOuvrir, fermer } = useMicro({
     onCouvert: () => void arreter(),
     onFerme: () => void fermer(),
   });
@@ -42,6 +42,9 @@ export function useDictee(langue: Langue, apiUrl: string, recevoir: (texte: stri
     /** What she said is being written out. */
     travail,
     message,
-    basculer: () => void (enregistrement ? arreter() : demarrer()),
+    basculer() {
+      if (!enregistrement) void demarrer();
+      else if (!vientDOuvrir()) void arreter();
+    },
   };
 }
