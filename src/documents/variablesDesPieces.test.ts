@@ -9,6 +9,7 @@ const METIER = modeleEssai({
     question('ventes', 'montant', { texte: fr('Tu vends {{ventes|usd}} par jour ?') }),
     question('loyer', 'montant', { texte: fr('') }),
     question('sans', 'texte', { variable: undefined }),
+    question('etal', 'photo'),
   ],
 });
 const PROGRAMME = programmeEssai({
@@ -17,6 +18,7 @@ const PROGRAMME = programmeEssai({
       recit('garanties', ['bien', 'ventes']),
       questionSocle('loyer', 'montant'),
       questionSocle('bien', 'texte'),
+      questionSocle('registre', 'photo'),
     ]),
   ],
 });

@@ -12,18 +12,24 @@ import {
 
 type Entretien = Pick<Modele, 'entretien'> | null;
 
-/** By variable: the question that asks it, or the name of the fact that a story tells. */
+/**
+ * By variable: the question that asks it, or the name of the fact that a story tells. A photo that was
+ * asked for is no fact: it would back "Prends en photo…".
+ */
 export function libellesDesVariables(
   modele: Entretien,
   programme: Programme | null,
 ): ReadonlyMap<string, string> {
   const libelles = new Map<string, string>();
   for (const question of modele?.entretien ?? []) {
-    if (question.variable) libelles.set(question.variable, sansTrous(texte(question.texte, 'fr')));
+    const { variable, type } = question;
+    if (variable && type !== 'photo') {
+      libelles.set(variable, sansTrous(texte(question.texte, 'fr')));
+    }
   }
   for (const { question } of programme ? questionsProgramme(programme) : []) {
-    const { variable, extraction = [] } = question;
-    if (variable && !libelles.get(variable)) {
+    const { variable, type, extraction = [] } = question;
+    if (variable && type !== 'photo' && !libelles.get(variable)) {
       libelles.set(variable, sansTrous(texte(question.texte, 'fr')));
     }
     for (const champ of extraction) {
