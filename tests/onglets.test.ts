@@ -1,3 +1,5 @@
+import { ouvrirAppli } from './outils/appli';
+import { changerAspect } from './outils/aspects';
 import { parcours } from './outils/parcours';
 import { defauts } from './outils/regard';
 
@@ -28,6 +30,21 @@ parcours('the four tabs can be read by day and by night', async (telephone) => {
     }
   }
 });
+
+parcours(
+  'a font that comes while the tabs are covered leaves their names whole',
+  async (telephone) => {
+    const { page } = telephone;
+    await ouvrirAppli(telephone);
+    await changerAspect(telephone, 'clair', 'tres_grand');
+    await page.evaluate(() => appli.aller('/metier'));
+    await telephone.voir('Quel est ton métier ?');
+    await page.evaluate(() => document.fonts.dispatchEvent(new Event('loadingdone')));
+    await telephone.toucher('Retour');
+    await page.getByRole('tab', { name: 'Accueil', selected: true }).waitFor();
+    expect(await defauts(page)).toEqual([]);
+  },
+);
 
 parcours('an address that leads nowhere says so, and leads home', async (telephone) => {
   await telephone.ouvrir('/nulle/part');

@@ -18,12 +18,13 @@ export const useAjustement: typeof Telephone.useAjustement = (demande) => {
       if (part < 1) texte.style.zoom = String(part);
     };
     ajuster();
-    // The title fonts come late, and a window can be resized.
+    // The title fonts come late, and perhaps while another screen covers this one.
     document.fonts.addEventListener('loadingdone', ajuster);
-    window.addEventListener('resize', ajuster);
+    const place = new ResizeObserver(ajuster);
+    place.observe(texte.parentElement!);
     return () => {
       document.fonts.removeEventListener('loadingdone', ajuster);
-      window.removeEventListener('resize', ajuster);
+      place.disconnect();
     };
   });
   return ref;
