@@ -129,7 +129,11 @@ parcours(
 parcours('the last paper asked for is kept, though its step is over at once', async (telephone) => {
   const { page, voir } = telephone;
   await ouvrirAppli(telephone);
-  await raconterTout(telephone, 'boulangerie', 1, { montant_sollicite_usd: 1500 });
+  // What the offer covers, and all that the project lacks.
+  await raconterTout(telephone, 'boulangerie', 1, {
+    montant_sollicite_usd: 2000,
+    apport_usd: 1300,
+  });
   await ouvrirFinancements(telephone);
   await page.evaluate(() => appli.aller('/dossier-offre?offre=credit_du_marche'));
   await voir('Joindre les documents');
