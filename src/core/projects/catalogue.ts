@@ -1,7 +1,7 @@
 /** The funding catalogue that the server sends: what the app reads in it. */
 import type { CriteresOffre, Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
-import { estFormule } from '../../engine';
+import { estFormule } from '../../engine/formulas/formule';
 import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
 
 /** Kept and stored exactly as received, so nothing in it is certain: `lireCatalogue` reads it. */

@@ -1,6 +1,6 @@
 /** What the screens change in the open project. Without one, nothing happens. */
 import type { Valeur } from '../../data/schema';
-import type { Niveau } from '../../engine';
+import type { Niveau } from '../../engine/interview/niveaux';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { niveauApresChoix } from '../../engine/interview/suivi';
 import type { Evenement } from '../server/mesures';

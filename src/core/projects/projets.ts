@@ -1,5 +1,5 @@
 /** The projects on the phone: each one whole under its own key, and a list of short summaries. */
-import { estNiveau, type Niveau } from '../../engine';
+import { estNiveau, type Niveau } from '../../engine/interview/niveaux';
 import type { LigneChiffres } from '../../engine/finances/rubriquesImport';
 import type { Reponses } from '../../engine/formulas/reponses';
 import type { SuiviNiveaux } from '../../engine/interview/suivi';

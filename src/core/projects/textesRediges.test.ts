@@ -1,4 +1,4 @@
-import type { Niveau } from '../../engine';
+import type { Niveau } from '../../engine/interview/niveaux';
 import {
   cleTexteDossier,
   cleTextePlan,

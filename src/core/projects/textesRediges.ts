@@ -1,5 +1,5 @@
 /** The sections that the server rewrote, of a project's plans and of its dossiers for offers. */
-import type { Niveau } from '../../engine';
+import type { Niveau } from '../../engine/interview/niveaux';
 import type { Projet } from './projets';
 
 type Redactions = Pick<Projet, 'textesIA' | 'originauxIA'>;

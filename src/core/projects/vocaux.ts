@@ -1,6 +1,6 @@
 /** Answers given by voice: how a recording is attached to its question, and what waits for its text. */
 import type { QuestionEntretien } from '../../data/schema';
-import type { Niveau } from '../../engine';
+import type { Niveau } from '../../engine/interview/niveaux';
 import {
   A_COMPLETER,
   estDite,

@@ -1,4 +1,4 @@
-import { CHAMPS_LECTURE } from '../../engine';
+import { CHAMPS_LECTURE } from '../../engine/papers/champsLecture';
 import { chargerCatalogue, extraireImage, transcrire } from './serveur';
 
 jest.mock('../configuration', () => ({

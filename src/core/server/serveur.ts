@@ -3,7 +3,8 @@
  * here: only the caller knows what a failure means to the user.
  */
 import type { Valeur } from '../../data/schema';
-import { CHAMPS_LECTURE, type NatureLecture, type ReponseLecture } from '../../engine';
+import { CHAMPS_LECTURE, type NatureLecture } from '../../engine/papers/champsLecture';
+import type { ReponseLecture } from '../../engine/papers/lecturePieces';
 import type { ChampIA } from '../../engine/interview/extraction';
 import { API_PAR_DEFAUT, jetonPourBase } from './adresse';
 import type { Catalogue } from '../projects/catalogue';

@@ -1,6 +1,6 @@
 /** The texts that several parts of the app share, in up to three languages. */
 import { fr, type Langue, type TexteLocalise } from '../../data/schema';
-import { texte } from '../../engine';
+import { texte } from '../../engine/formulas/format';
 
 /** The text in the user's language, or in French where it is not translated yet. */
 export function t(langue: Langue, entree: TexteLocalise): string {

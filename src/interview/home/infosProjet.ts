@@ -4,7 +4,8 @@ import type { ResumeProjet } from '../../core/projects/projets';
 import type { Icone } from '../../design/icones/creerIcone';
 import { iconeDuModele } from '../../design/icones/iconesMetier';
 import { photoDuModele, type ClePhoto } from '../../design/photos/photos';
-import { estNiveau, texte, type Niveau } from '../../engine';
+import { texte } from '../../engine/formulas/format';
+import { estNiveau, type Niveau } from '../../engine/interview/niveaux';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
 
 export const SEGMENTS_PROJET = 6;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import { NIVEAUX, type Niveau } from '../../engine';
+import { NIVEAUX, type Niveau } from '../../engine/interview/niveaux';
 import { nomMinuscule, nomNiveau } from '../../engine/interview/phrasesNiveau';
 import { etatDuNiveau, pourcentEntier } from '../../engine/interview/suivi';
 import { PastilleNiveau } from './PastilleNiveau';

@@ -6,7 +6,7 @@ import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import type { Niveau } from '../../engine';
+import type { Niveau } from '../../engine/interview/niveaux';
 import {
   INFOS_NIVEAU,
   nomMinuscule,

@@ -13,7 +13,7 @@ import { Carte } from '../../design/kit/Carte';
 import { Ecran } from '../../design/kit/Ecran';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { TexteTitre } from '../../design/kit/TexteTitre';
-import type { Niveau } from '../../engine';
+import type { Niveau } from '../../engine/interview/niveaux';
 import { compte } from '../../engine/formulas/format';
 import { INFOS_NIVEAU, nomMinuscule, phraseManque } from '../../engine/interview/phrasesNiveau';
 import { compteNiveau, manquePourMonter, suiviNiveaux } from '../../engine/interview/suivi';

@@ -4,7 +4,7 @@ import { Texte } from '../../design/kit/Texte';
 import { propsTitre } from '../../design/theme/theme';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import type { Niveau } from '../../engine';
+import type { Niveau } from '../../engine/interview/niveaux';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
 import type { EtatBadge } from '../../engine/interview/suivi';
 

@@ -1,6 +1,7 @@
 import { boulangerie } from '../../data/boulangerie';
 import { SOCLE_EMBARQUE } from '../../data/socle';
-import { parcoursNiveau, type Niveau } from '../../engine';
+import type { Niveau } from '../../engine/interview/niveaux';
+import { parcoursNiveau } from '../../engine/interview/parcours';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { offreEssai } from '../../../testing/offreEssai';
 import { niveauConseille, niveauVise } from './niveauConseille';

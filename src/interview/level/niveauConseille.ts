@@ -2,13 +2,9 @@
 import type { Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Projet } from '../../core/projects/projets';
-import {
-  environnementProgramme,
-  estNiveau,
-  montantPourNiveau,
-  type Niveau,
-  type Programme,
-} from '../../engine';
+import { environnementProgramme } from '../../engine/interview/environnementProgramme';
+import { estNiveau, montantPourNiveau, type Niveau } from '../../engine/interview/niveaux';
+import type { Programme } from '../../engine/interview/questionsProgramme';
 import { estDite, type Params } from '../../engine/formulas/reponses';
 import type { PropositionDossier } from '../../engine/interview/phrasesNiveau';
 import { niveauApresChoix, propositionPourDossier } from '../../engine/interview/suivi';

@@ -13,7 +13,7 @@ import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { photoDuModele } from '../../design/photos/photos';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import { texte } from '../../engine';
+import { texte } from '../../engine/formulas/format';
 import { ChampRecherche } from './ChampRecherche';
 import { libelleMetier, metiersProposes } from './metiersProposes';
 import { GrilleTuiles } from './GrilleTuiles';

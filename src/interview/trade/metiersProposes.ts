@@ -1,7 +1,8 @@
 /** What the trade screen shows for what is typed. */
 import type { Langue, Modele } from '../../data/schema';
 import { LIBELLES_METIER_COURTS, t } from '../../core/texts/textes';
-import { rechercherMetier, texte } from '../../engine';
+import { texte } from '../../engine/formulas/format';
+import { rechercherMetier } from '../../engine/interview/recherche';
 import { MODELES } from '../../engine/interview/modeles';
 
 export interface MetiersProposes {
