@@ -4,6 +4,7 @@ import { StrictMode } from 'react';
 import { pieceEssai } from '../../../testing/pieceEssai';
 import { creerPiecesOuvertes } from '../../../testing/piecesOuvertes';
 import type { Piece } from '../../core/documents/piece';
+import { ErreurLecture } from '../../core/server/erreurLecture';
 import type { ReponseLecture } from '../../engine/papers/lecturePieces';
 import { LecturePiece } from './LecturePiece';
 
@@ -21,10 +22,11 @@ jest.mock('../../core/projects/FournisseurDossier', () => {
   };
 });
 const mockEnvoyees: string[] = [];
-let mockReponse: ReponseLecture;
+let mockReponse: ReponseLecture | Error;
 jest.mock('../../core/server/serveur', () => ({
   async extraireImage(_base: string, { image }: { readonly image: { readonly base64: string } }) {
     mockEnvoyees.push(image.base64);
+    if (mockReponse instanceof Error) throw mockReponse;
     return mockReponse;
   },
 }));
@@ -91,6 +93,13 @@ test('what she has cropped goes alone, and she will be asked again', async () =>
   await toucher('Envoyer plutôt ma photo gardée', 'Recadrer', 'Envoyer l’image recadrée');
   expect(mockEnvoyees).toEqual(['partie']);
   expect(pieces.pieces()[0]?.consentement.lecture).toBe(false);
+});
+
+test('a photo that is too heavy can be cropped, also when she has agreed to it before', async () => {
+  mockReponse = new ErreurLecture('trop_lourd');
+  await ouvrir({ consentement: { lieu: false, lecture: true, envoi: false } });
+  await toucher('Recadrer');
+  expect(screen.getByLabelText('Image recadrée qui sera envoyée')).toBeTruthy();
 });
 
 test('her sales change once the reading is stored, at the rate that she confirmed', async () => {

@@ -7,6 +7,7 @@ import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 import type { NatureLecture } from '../../engine/papers/champsLecture';
+import { PEUT_RECADRER } from '../../platform/recadrage';
 import { Avertissement } from './Avertissement';
 import { natureLecture } from './lecture';
 import { RevueDocument } from './RevueDocument';
@@ -62,13 +63,20 @@ function EtapeLecture({
       return (
         <>
           <Avis texte={etape.message} />
-          {etape.aReessayer ? (
+          {etape.remede === 'reessayer' ? (
             <>
               <Bouton titre="Réessayer" onPress={lecture.envoyer} />
               <Bouton variante="discret" titre="Plus tard" onPress={onTermine} />
             </>
           ) : (
             <Bouton titre="Fermer" onPress={onTermine} />
+          )}
+          {etape.remede === 'recadrer' && PEUT_RECADRER && (
+            <Bouton
+              variante="surface2"
+              titre="Recadrer"
+              onPress={() => lecture.recadrer('appareil_photo')}
+            />
           )}
         </>
       );

@@ -36,35 +36,41 @@ const refuser = (code: CodeLecture) => () => {
   throw new ErreurLecture(code);
 };
 
-test.each<[string, Parameters<typeof lire>[0], string[], string, boolean]>([
-  ['too heavy twice', { repondre: refuser('trop_lourd') }, ['photo', 'petite'], 'recadrer', false],
+test.each<[string, Parameters<typeof lire>[0], string[], string, string | null]>([
+  [
+    'too heavy twice',
+    { repondre: refuser('trop_lourd') },
+    ['photo', 'petite'],
+    'recadrer',
+    'recadrer',
+  ],
   [
     'too heavy, then without a network',
     { repondre: (base64) => refuser(base64 === 'photo' ? 'trop_lourd' : 'hors_reseau')() },
     ['photo', 'petite'],
     'Pas de réseau',
-    true,
+    'reessayer',
   ],
   [
     'cropped, and too heavy',
     { repondre: refuser('trop_lourd'), recadree: true },
     ['partie'],
     'recadrer',
-    false,
+    'recadrer',
   ],
-  ['refused', { repondre: refuser('format') }, ['photo'], 'Essaie une autre photo', false],
+  ['refused', { repondre: refuser('format') }, ['photo'], 'Essaie une autre photo', null],
   [
     'gone from the phone',
     { preparer: async () => ({ ok: false, raison: 'erreur' }) },
     [],
     'a échoué',
-    false,
+    null,
   ],
-])('a photo %s', async (_cas, envoi, envoyees, message, aReessayer) => {
+])('a photo %s', async (_cas, envoi, envoyees, message, remede) => {
   const lue = await lire(envoi);
   expect(lue).toEqual({
     envoyees,
-    etape: { nom: 'erreur', message: expect.stringContaining(message), aReessayer },
+    etape: { nom: 'erreur', message: expect.stringContaining(message), remede },
   });
 });
 
@@ -93,7 +99,7 @@ test.each([
   expect(etape).toEqual({
     nom: 'erreur',
     message: expect.stringContaining(message),
-    aReessayer: false,
+    remede: null,
   });
 });
 

@@ -11,13 +11,18 @@ import {
   type ValeurDocument,
 } from '../../engine/papers/lecturePieces';
 import type { ImageLecture, ResultatImage } from '../usePieces';
-import { messageLecture, peutReessayerPlusTard, reessayerApres } from './lecture';
+import { estTropLourde, messageLecture, peutReessayerPlusTard, reessayerApres } from './lecture';
 import { lignesDeRevue, type LigneRevue } from './revue';
 
 export type Etape =
   | { readonly nom: 'avertissement' }
   | { readonly nom: 'envoi' }
-  | { readonly nom: 'erreur'; readonly message: string; readonly aReessayer: boolean }
+  | {
+      readonly nom: 'erreur';
+      readonly message: string;
+      /** What she can do about it. */
+      readonly remede: 'reessayer' | 'recadrer' | null;
+    }
   | { readonly nom: 'revue'; readonly lignes: readonly LigneRevue[] }
   | {
       readonly nom: 'document';
@@ -76,11 +81,12 @@ async function imageDe(preparation: Promise<ResultatImage>): Promise<ImageLectur
 }
 
 export function etapeApresErreur(erreur: unknown): Etape {
-  return {
-    nom: 'erreur',
-    message: messageLecture(erreur),
-    aReessayer: peutReessayerPlusTard(erreur),
-  };
+  return { nom: 'erreur', message: messageLecture(erreur), remede: remedeA(erreur) };
+}
+
+function remedeA(erreur: unknown) {
+  if (peutReessayerPlusTard(erreur)) return 'reessayer';
+  return estTropLourde(erreur) ? 'recadrer' : null;
 }
 
 function etapeApres(nature: NatureLecture, reponse: ReponseLecture | null): Etape {
@@ -97,5 +103,5 @@ function etapeApres(nature: NatureLecture, reponse: ReponseLecture | null): Etap
 
 /** The same photo would be read no better. */
 function illisible(message: string): Etape {
-  return { nom: 'erreur', message, aReessayer: false };
+  return { nom: 'erreur', message, remede: null };
 }

@@ -49,9 +49,13 @@ export function messageLecture(erreur: unknown): string {
   return MESSAGE_LECTURE[erreur instanceof ErreurLecture ? erreur.code : 'inconnue'];
 }
 
+export function estTropLourde(erreur: unknown): boolean {
+  return erreur instanceof ErreurLecture && erreur.code === 'trop_lourd';
+}
+
 /** At once and without a word, with a smaller image: only the first time. */
 export function reessayerApres(erreur: unknown, dejaReessaye: boolean): boolean {
-  return erreur instanceof ErreurLecture && erreur.code === 'trop_lourd' && !dejaReessaye;
+  return estTropLourde(erreur) && !dejaReessaye;
 }
 
 export function peutReessayerPlusTard(erreur: unknown): boolean {

@@ -65,8 +65,10 @@ export function useLecture(piece: Piece, nature: NatureLecture) {
         envoyer();
         return '';
       }),
+    /** She sees the part before it goes, and decides there. */
     recadrer: (origine: 'appareil_photo' | 'galerie') =>
       faire(async () => {
+        setEtape({ nom: 'avertissement' });
         const prise = await imageRecadree(origine);
         if (!prise.ok) return MESSAGE_REFUS[prise.raison];
         setRecadree(prise.image);
