@@ -32,7 +32,8 @@ jest.mock('../../design/kit/mouvementReduit', () => ({ useMouvementReduit: () =>
 const mockAller = jest.fn();
 jest.mock('../../core/navigation/useAller', () => ({ useAller: () => mockAller }));
 
-const PIECES = { lire: () => ({ pieces: [] }) as unknown as ValeurPieces, abonner: () => () => {} };
+const pieces = { pret: true, pieces: [] };
+const PIECES = { lire: () => pieces as unknown as ValeurPieces, abonner: () => () => {} };
 
 /** Three projects, the last one changed the longest ago. "milieu" was open when the app closed. */
 async function ouvrirAccueil(change: Record<string, object> = {}): Promise<TelephoneEssai> {
@@ -139,6 +140,15 @@ test('a project that could not be erased stays, without a word', async () => {
   await toucher(essai, /^Supprimer/);
   await toucher(essai, 'Supprimer');
   expect(autres()).toEqual(['recent']);
+});
+
+test.each([
+  [false, '…'],
+  [true, 'Aucune pièce pour l’instant'],
+])('once her papers are read (%s) she learns how many there are', async (pret, aide) => {
+  pieces.pret = pret;
+  await ouvrirAccueil();
+  expect(screen.getByText(aide)).toBeTruthy();
 });
 
 test('she is greeted by her first name, in her language', async () => {

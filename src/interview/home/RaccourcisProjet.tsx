@@ -14,7 +14,7 @@ import { useChemins } from './useChemins';
 export function RaccourcisProjet({ projet }: { readonly projet: ResumeProjet }) {
   const chemins = useChemins();
   const langue = useDossier((d) => d.reglages.langue);
-  const pieces = usePieces((p) => p.pieces.length);
+  const pieces = usePieces((p) => (p.pret ? p.pieces.length : null));
   const { pret, niveau } = infosProjet(projet, langue);
   const dire = (cle: keyof typeof TEXTES_ACCUEIL) => t(langue, TEXTES_ACCUEIL[cle]);
 
@@ -36,7 +36,8 @@ export function RaccourcisProjet({ projet }: { readonly projet: ResumeProjet }) 
         type="navigation"
         icone={Icones.Images}
         titre={dire('mesPieces')}
-        aide={phrasePieces(pieces)}
+        // Until they are read, she must not think that they are gone.
+        aide={pieces === null ? '…' : phrasePieces(pieces)}
         onPress={() => void chemins.voirPieces(projet)}
       />
       <Ligne
