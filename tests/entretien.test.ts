@@ -98,6 +98,10 @@ parcours(
     await toucher("Question d'avant");
     await voir('Je veux un four.');
     await page.waitForTimeout(LIRE_MS);
+    // Her story can be read without a search for it.
+    const recit = (await page.getByText('Je veux un four.').last().boundingBox())!;
+    const micro = (await page.getByRole('button', { name: 'Parler' }).boundingBox())!;
+    expect(recit.y + recit.height).toBeLessThan(micro.y);
     await toucher('Garder ma réponse');
     await voir('Petite question.');
     await page.waitForTimeout(LIRE_MS);

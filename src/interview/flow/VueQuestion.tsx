@@ -6,6 +6,7 @@ import { PiedLiens } from '../../design/blocs/PiedLiens';
 import * as Icones from '../../design/icones/icones';
 import type { Cadre } from '../../design/kit/cadre';
 import { PASSEE } from '../../engine/formulas/reponses';
+import { texteDuChamp } from '../answers/valeurReponse';
 import type { QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { DebutEnVue } from './DebutEnVue';
@@ -33,6 +34,9 @@ export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
   const debut = <DebutDePartie seance={seance} posee={posee} />;
   const precedentes = <ReponsesPrecedentes seance={seance} />;
   const liens = <LiensQuestion seance={seance} posee={posee} />;
+  const { id, type } = posee.question;
+  // Back on a story that she has told, she reads it under its question.
+  const racontee = type === 'vocal' && texteDuChamp(seance.dossier.reponses[id]) !== '';
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
       seance={seance}
@@ -41,8 +45,9 @@ export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
           {vocaux}
           {question}
           {suggestion}
+          {racontee && <DebutEnVue>{fil}</DebutEnVue>}
           {debut}
-          {fil && (posee.question.type === 'vocal' ? fil : <DebutEnVue>{fil}</DebutEnVue>)}
+          {fil && !racontee && (type === 'vocal' ? fil : <DebutEnVue>{fil}</DebutEnVue>)}
           {precedentes}
         </>
       }
