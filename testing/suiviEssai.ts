@@ -14,6 +14,7 @@ import * as client from '../src/tracking/client';
 import type { Telephone } from '../src/tracking/coeurSuivi';
 import { creerSuivi } from '../src/tracking/creerSuivi';
 import type { AccordsServeur } from '../src/tracking/protocole';
+import { utilisateurEssai } from './utilisateurEssai';
 
 /** What becomes of a request: how long it travels and its answer too, or never arrives. */
 export interface Sort {
@@ -135,7 +136,7 @@ export function creerTelephoneSuivi() {
     },
     session: () => ({
       etat: qui === null ? 'invite' : 'connecte',
-      utilisateur: qui === null || qui === '?' ? null : utilisateur(qui),
+      utilisateur: qui === null || qui === '?' ? null : utilisateurEssai(qui, { nom: qui }),
       async jetonAcces() {
         await attendre(essai.delaiJeton);
         return qui === '?' || !ecran.enLigne ? null : qui;
@@ -181,15 +182,4 @@ function attendre(ms: number | 'perdu'): Promise<void> {
     if (ms === 0) resolve();
     else setTimeout(resolve, ms);
   });
-}
-
-function utilisateur(sub: string) {
-  const details = {
-    prenom: null,
-    nomFamille: null,
-    identifiant: null,
-    emailVerifie: null,
-    telephone: null,
-  };
-  return { sub, nom: sub, email: null, roles: [], details };
 }

@@ -1,21 +1,10 @@
+import { utilisateurEssai } from '../../testing/utilisateurEssai';
 import type { Utilisateur } from '../core/session/utilisateur';
 import type { Accords } from '../tracking/accords';
 import { infosCompte, lignesQv } from './infosCompte';
 
-const awa = (details: Partial<Utilisateur['details']>): Utilisateur => ({
-  sub: 'awa',
-  nom: 'Awa Ilunga',
-  email: 'awa@zembrio.test',
-  roles: [],
-  details: {
-    prenom: null,
-    nomFamille: null,
-    identifiant: null,
-    emailVerifie: null,
-    telephone: null,
-    ...details,
-  },
-});
+const awa = (details: Partial<Utilisateur['details']>) =>
+  utilisateurEssai('awa', { nom: 'Awa Ilunga', email: 'awa@zembrio.test', details });
 
 test.each([
   ['a display name alone', {}, ['Nom Awa Ilunga', 'E-mail awa@zembrio.test']],

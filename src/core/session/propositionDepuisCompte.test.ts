@@ -1,3 +1,4 @@
+import { utilisateurEssai } from '../../../testing/utilisateurEssai';
 import { propositionDepuisCompte } from './propositionDepuisCompte';
 import type { Utilisateur } from './utilisateur';
 
@@ -8,16 +9,8 @@ test.each<[string, Partial<Utilisateur['details']>, Partial<Utilisateur>, string
   ['nom_complet', {}, { nom: ' ' }, undefined],
   ['email', {}, { email: ' awa@exemple.cd ' }, 'awa@exemple.cd'],
   ['nom_entreprise', { prenom: 'Awa' }, { nom: 'Awa' }, undefined],
-])('%s, from an account with %j and %j: %s', (variable, connus, reste, valeur) => {
-  const details = {
-    prenom: null,
-    nomFamille: null,
-    identifiant: null,
-    emailVerifie: null,
-    telephone: null,
-    ...connus,
-  };
-  const utilisateur = { sub: '1', nom: null, email: null, roles: [], details, ...reste };
+])('%s, from an account with %j and %j: %s', (variable, details, reste, valeur) => {
+  const utilisateur = utilisateurEssai('1', { ...reste, details });
   expect(propositionDepuisCompte(variable, utilisateur)?.valeur).toBe(valeur);
   expect(propositionDepuisCompte(variable, null)).toBeNull();
 });
