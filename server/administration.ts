@@ -1,3 +1,4 @@
+import type { Evenement } from '../src/core/server/mesures';
 import { MODELES } from '../src/engine/interview/modeles';
 import { estAdministrateur } from './acces';
 import { lots } from './mesures';
@@ -29,17 +30,9 @@ export const routesAdministration: Routes = {
   'GET /admin/partenaires': reserve(listerPartenaires),
 };
 
-interface Evenement {
-  readonly type: string;
-  readonly parcours: string;
-  readonly modele: string;
-  readonly palier?: number;
-  readonly duree_s?: number;
-}
-
 function resumerMesures() {
   const evenements = [...lots.values()].flat() as readonly Evenement[];
-  const de = (type: string) => evenements.filter((evenement) => evenement.type === type);
+  const de = (type: Evenement['type']) => evenements.filter((evenement) => evenement.type === type);
   const commences = de('parcours_commence');
   const fiches = de('palier_atteint').filter(({ palier }) => palier === 1);
   const durees = fiches.flatMap(({ duree_s = [] }) => duree_s).sort((a, b) => a - b);

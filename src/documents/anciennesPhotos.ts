@@ -1,11 +1,12 @@
 /** Photo answers of older versions held the address of an image: they become documents, one by one. */
 import type { Modele } from '../data/schema';
 import type { Piece } from '../core/documents/piece';
+import { estFiche, estListe } from '../engine/formulas/fiche';
 import type { Reponses } from '../engine/formulas/reponses';
 import { questionsProgramme, type Programme } from '../engine/interview/questionsProgramme';
 import { refPiece, type CodeNature } from '../engine/papers/reglesPieces';
 import { natureDeQuestion } from './natureDeQuestion';
-import { avecValeurEn, estElement, estListe, valeurEn } from './references';
+import { avecValeurEn, valeurEn } from './references';
 
 /** A question that takes a photo, or the photo field of a list question. */
 export interface QuestionPhoto {
@@ -79,7 +80,7 @@ export function aMigrer(
       return estAncienne(reponse) ? [{ cle, uri: reponse, question, element: null }] : [];
     }
     return (estListe(reponse) ? reponse : []).flatMap((rangee, element) => {
-      const uri = estElement(rangee) ? rangee[variable] : undefined;
+      const uri = estFiche(rangee) ? rangee[variable] : undefined;
       return estAncienne(uri) ? [{ cle, uri, question, element }] : [];
     });
   });

@@ -1,9 +1,8 @@
 /** The answers that point to documents: of photo questions, and in the rows of list questions. */
 import type { Valeur } from '../data/schema';
+import { estFiche, estListe, type Fiche } from '../engine/formulas/fiche';
 import type { Reponses } from '../engine/formulas/reponses';
 import { idDeRef } from '../engine/papers/reglesPieces';
-
-type Element = Readonly<Record<string, Valeur>>;
 
 /** Where a photo stands in the answers: a question's answer, or a field in a row of its list. */
 export interface Place {
@@ -16,7 +15,7 @@ export function valeurEn(reponses: Reponses, { question, element, variable }: Pl
   const reponse = reponses[question];
   if (element === null) return reponse;
   const rangee = estListe(reponse) ? reponse[element] : undefined;
-  return estElement(rangee) ? rangee[variable] : undefined;
+  return estFiche(rangee) ? rangee[variable] : undefined;
 }
 
 /** Without a value, what stands there goes. Null for a row that is not there. */
@@ -28,12 +27,12 @@ export function avecValeurEn(
   if (element === null) return avecChamp(reponses, question, valeur);
   const liste = reponses[question];
   const rangee = estListe(liste) ? liste[element] : undefined;
-  if (!estListe(liste) || !estElement(rangee)) return null;
+  if (!estListe(liste) || !estFiche(rangee)) return null;
   const changee = avecChamp(rangee, variable, valeur);
   return { ...reponses, [question]: liste.map((autre, i) => (i === element ? changee : autre)) };
 }
 
-function avecChamp(fiche: Element, champ: string, valeur: Valeur | undefined): Element {
+function avecChamp(fiche: Fiche, champ: string, valeur: Valeur | undefined): Fiche {
   const { [champ]: retire, ...reste } = fiche;
   return valeur === undefined ? reste : { ...fiche, [champ]: valeur };
 }
@@ -48,7 +47,7 @@ export function sansReference(reponses: Reponses, pieceId: string): Reponses {
   return Object.fromEntries(restantes);
 
   function sansDesignation(element: Valeur): Valeur {
-    if (!estElement(element)) return element;
+    if (!estFiche(element)) return element;
     return Object.fromEntries(Object.entries(element).filter(([, valeur]) => !designe(valeur)));
   }
 }
@@ -70,17 +69,8 @@ export function reponsesChangees(avant: Reponses, apres: Reponses): readonly str
 export function piecesNommees(reponses: Reponses): ReadonlySet<string> {
   const valeurs = Object.values(reponses).flatMap((reponse) =>
     estListe(reponse)
-      ? reponse.flatMap((element) => (estElement(element) ? Object.values(element) : []))
+      ? reponse.flatMap((element) => (estFiche(element) ? Object.values(element) : []))
       : [reponse],
   );
   return new Set(valeurs.flatMap((valeur) => idDeRef(valeur) ?? []));
-}
-
-export function estListe(valeur: Valeur | undefined): valeur is readonly Valeur[] {
-  return Array.isArray(valeur);
-}
-
-/** A row of a list question. */
-export function estElement(valeur: Valeur | undefined): valeur is Element {
-  return typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur);
 }

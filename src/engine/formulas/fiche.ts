@@ -6,3 +6,8 @@ export type Fiche = Readonly<Record<string, Valeur>>;
 export function estFiche(valeur: unknown): valeur is Fiche {
   return typeof valeur === 'object' && valeur !== null && !Array.isArray(valeur);
 }
+
+/** TypeScript takes `Array.isArray` for a check of arrays that may be written to. */
+export function estListe(valeur: Valeur | undefined): valeur is readonly Valeur[] {
+  return Array.isArray(valeur);
+}

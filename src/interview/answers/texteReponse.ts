@@ -1,4 +1,5 @@
 import type { Langue, OptionReponse, QuestionEntretien, Valeur } from '../../data/schema';
+import { estListe } from '../../engine/formulas/fiche';
 import { cdf, dateLisible, texte, usd } from '../../engine/formulas/format';
 import { estDite, PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import type { DeviseAffichage } from '../../engine/interview/entretien';
@@ -56,8 +57,4 @@ function texteListe(
 
 function optionDe({ options }: QuestionRepondue, valeur: Valeur): OptionReponse | undefined {
   return options?.find((option) => option.valeur === valeur);
-}
-
-function estListe(valeur: Valeur): valeur is readonly Valeur[] {
-  return Array.isArray(valeur);
 }
