@@ -4,7 +4,7 @@ import { json, type Routes } from './route';
 export const lots = new Map<string, readonly unknown[]>();
 
 /** Gives false for what is not a batch. */
-export function recevoirLot(texte: string): boolean {
+function recevoirLot(texte: string): boolean {
   try {
     const { lot, evenements } = JSON.parse(texte);
     if (typeof lot !== 'string' || !Array.isArray(evenements)) return false;

@@ -4,7 +4,7 @@ import type { ManifesteVersion } from '../src/core/update/versions';
 import { json, type Routes } from './route';
 
 /** The package that `npm run apk` has built, or null when there is none. */
-export function lirePaquet(): Promise<Buffer | null> {
+function lirePaquet(): Promise<Buffer | null> {
   return readFile('android/app/build/outputs/apk/release/app-release.apk').catch(() => null);
 }
 
@@ -12,7 +12,7 @@ export function lirePaquet(): Promise<Buffer | null> {
  * The app's first version, which has nothing to offer: `VERSION_OFFERTE=2` has it offer an update.
  * Null, for a server that publishes none, with `VERSION_OFFERTE=0`.
  */
-export async function lireManifeste(): Promise<ManifesteVersion | null> {
+async function lireManifeste(): Promise<ManifesteVersion | null> {
   const paquet = await lirePaquet();
   const versionCode = Number(process.env.VERSION_OFFERTE || 1);
   if (versionCode === 0) return null;

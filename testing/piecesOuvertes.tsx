@@ -6,8 +6,6 @@ import type { RaisonPiece } from '../src/documents/erreurPiece';
 import { Contexte, type ValeurPieces } from '../src/documents/usePieces';
 import { pieceEssai } from './pieceEssai';
 
-export type PiecesOuvertes = ReturnType<typeof creerPiecesOuvertes>;
-
 export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
   const { abonner, prevenir } = creerAbonnes();
   let prises = 0;

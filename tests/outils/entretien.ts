@@ -6,7 +6,7 @@ import { donner, photoDeTelephone } from './photo';
 export const LIRE_MS = 300;
 
 /** The question that shows: the last title of the conversation. */
-export async function questionMontree({ page }: Telephone): Promise<string> {
+async function questionMontree({ page }: Telephone): Promise<string> {
   const titres = await page.getByRole('heading').allInnerTexts();
   return (titres.at(-1) ?? '').replace(/\s/g, ' ');
 }

@@ -11,7 +11,6 @@ const fabrique = fabriqueStyles(({ c, espace, polices, texte }) => ({
     color: c.ink,
     fontFamily: polices.mono,
   },
-  groupe: { gap: espace.m },
   grille: { flexDirection: 'row', flexWrap: 'wrap', gap: espace.m },
   case: { flexGrow: 1, flexBasis: '47%' },
 }));

@@ -58,7 +58,7 @@ export interface Piece extends PieceLue {
 }
 
 /** Documents are not uploaded. */
-export const PAS_ENVOYEE = {
+const PAS_ENVOYEE = {
   statut: 'local',
   idServeur: null,
   tentatives: 0,

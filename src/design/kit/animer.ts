@@ -5,7 +5,7 @@ import { mouvement } from '../theme/jetons';
 const [x1, y1, x2, y2] = mouvement.courbeSortie;
 
 /** The one curve of the kit: quick at first, then settling. */
-export const SORTIE = Easing.bezier(x1, y1, x2, y2);
+const SORTIE = Easing.bezier(x1, y1, x2, y2);
 
 /** A movement to start; one that takes 0 ms still tells its end. */
 export function animer(

@@ -72,7 +72,7 @@ export function SaisieDate({ valeur, onValider }: SaisieDateProps) {
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
+const fabrique = fabriqueStyles(({ espace, texte }) => ({
   pile: { gap: espace.m },
   rangee: { flexDirection: 'row', gap: espace.x10 },
   case: { flex: 1, gap: espace.x6 },
