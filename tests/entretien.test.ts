@@ -95,6 +95,7 @@ parcours(
     await voir('250 pains par jour');
     expect(await nom.inputValue()).toBe('Le four de');
 
+    await page.waitForTimeout(LIRE_MS);
     await toucher("Question d'avant");
     await voir('Je veux un four.');
     await page.waitForTimeout(LIRE_MS);
