@@ -16,6 +16,12 @@ export const MOT_STATUT = {
   inconnu: 'Non renseigné',
 } as const;
 
+export const CSS_STATUTS = `
+.ok { color: #0A5C47; }
+.alerte { color: #8A4A0B; }
+.insuffisant { color: #B42318; }
+`;
+
 /** The mark of every figure that rests on the loan, when the loan itself rests on an offer's terms. */
 export function marqueHypothese(pret: ConditionsPret): Marque | null {
   return marquePret(pret) === 'hypothese' ? 'hypothese' : null;

@@ -1,5 +1,6 @@
 /** The stylesheet of a printed plan. */
 import { CSS_ANNEXE } from './annexe';
+import { CSS_STATUTS } from './cellules';
 import { CSS_ELEMENTS } from './elements';
 import { FILET, FILET_FORT, GRIS } from './encres';
 import { CSS_PASTILLES } from './marques';
@@ -86,15 +87,14 @@ table.texte th, table.texte td { width: 50%; text-align: left; }
 .repere { white-space: nowrap; }
 `;
 
-const STATUTS = `
-.ok { color: #0A5C47; }
-.alerte { color: #8A4A0B; }
-.insuffisant { color: #B42318; }
+const MOTS = `
 .manque { color: ${GRIS}; font-style: italic; }
 .gras { font-weight: 700; }
 `;
 
 /** `pied`: the content of a quoted CSS string. */
 export function stylePlan(pied: string): string {
-  return PAGE(pied) + TEXTE + BLOCS + CSS_ELEMENTS + CSS_PASTILLES + CSS_ANNEXE + STATUTS;
+  return (
+    PAGE(pied) + TEXTE + BLOCS + CSS_ELEMENTS + CSS_PASTILLES + CSS_ANNEXE + CSS_STATUTS + MOTS
+  );
 }

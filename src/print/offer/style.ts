@@ -1,5 +1,6 @@
 /** The stylesheet of an offer's dossier. */
 import { CSS_ANNEXE } from '../annexe';
+import { CSS_STATUTS } from '../cellules';
 import { CSS_ELEMENTS } from '../elements';
 import { FILET, GRIS } from '../encres';
 import { CSS_PASTILLES } from '../marques';
@@ -27,10 +28,7 @@ td:first-child:nth-last-child(2) { overflow-wrap: anywhere; }
 .cle { padding: 6px 8px; border: 1px solid ${FILET}; border-radius: 6px; }
 .cle > span { color: ${GRIS}; font-size: 8.5pt; }
 .cle b { display: block; font-size: 12pt; }
-.ok { color: #0A5C47; }
-.alerte { color: #8A4A0B; }
-.insuffisant { color: #B42318; }
 .note { color: ${GRIS}; font-size: 8.5pt; }
 `;
 
-export const STYLE_DOSSIER = PAGE + CSS_ELEMENTS + CSS_PASTILLES + CSS_ANNEXE;
+export const STYLE_DOSSIER = PAGE + CSS_STATUTS + CSS_ELEMENTS + CSS_PASTILLES + CSS_ANNEXE;
