@@ -1,7 +1,14 @@
-/** What one woman answers, by variable, for the printed samples. */
-import type { Valeur } from '../src/data/schema';
+/** What one woman answers, for the printed samples and the roads. */
+import type { Modele, Valeur } from '../src/data/schema';
+import { SOCLE_EMBARQUE } from '../src/data/socle';
+import type { Params } from '../src/engine/formulas/reponses';
+import type { Niveau } from '../src/engine/interview/niveaux';
+import { entretienComplet, type Etape } from '../testing/entretienEssai';
 
-export const ENTREPRENEUSE: Readonly<Record<string, Valeur>> = {
+type Dites = Readonly<Record<string, Valeur>>;
+
+/** By variable. */
+export const ENTREPRENEUSE: Dites = {
   nom_projet: 'Chez Maman Béa',
   titre_projet: 'Chez Maman Béa',
   histoire_projet:
@@ -132,3 +139,22 @@ export const ENTREPRENEUSE: Readonly<Record<string, Valeur>> = {
   ],
   dette_nette_usd: 1200,
 };
+
+/** Her whole interview for a plan level, with the trade's own figures where it proposes any. */
+export function entretienEntrepreneuse(
+  modele: Modele,
+  params: Params,
+  niveau: Niveau,
+  dites: Dites = {},
+): readonly Etape[] {
+  const proposees = modele.entretien
+    .filter(({ valeur_defaut }) => valeur_defaut !== null)
+    .map(({ variable, valeur_defaut }) => [variable, valeur_defaut] as const);
+  const etapes = entretienComplet(modele, SOCLE_EMBARQUE, params, niveau, {
+    choix: 'premier',
+    raconteTout: true,
+    passeCeQuiPeutLEtre: false,
+    dites: { ...Object.fromEntries(proposees), ...ENTREPRENEUSE, ...dites },
+  });
+  return [...etapes];
+}

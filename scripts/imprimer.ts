@@ -17,7 +17,6 @@ import type { Offre } from '../src/data/schema-offre';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import { pieceEssai } from '../testing/pieceEssai';
 import { genererDossierOffre } from '../src/engine/plan/dossierOffre';
-import { entretienComplet } from '../testing/entretienEssai';
 import { MODELES } from '../src/engine/interview/modeles';
 import { estNiveau, type Niveau } from '../src/engine/interview/niveaux';
 import { genererPlan } from '../src/engine/plan/plan';
@@ -25,7 +24,7 @@ import { nomSeul } from '../src/engine/formulas/nomSeul';
 import type { Params, Reponses } from '../src/engine/formulas/reponses';
 import { htmlDocument } from '../src/print/htmlDocument';
 import { htmlDossierPme } from '../src/print/offer/htmlDossierPme';
-import { ENTREPRENEUSE } from './entrepreneuse';
+import { entretienEntrepreneuse } from './entrepreneuse';
 
 const TAUX = 2800;
 const JOUR = '2026-03-05';
@@ -44,19 +43,8 @@ const PIECES = [
   pieceEssai(4, 'devis', { format: 'application/pdf', origine: 'fichier', priseLe: null }),
 ];
 
-/** Answers with the trade's own figures, where it proposes any. */
 function repondre(modele: Modele, niveau: Niveau, part: number): Reponses {
-  const proposees = modele.entretien
-    .filter(({ valeur_defaut }) => valeur_defaut !== null)
-    .map(({ variable, valeur_defaut }) => [variable, valeur_defaut] as const);
-  const etapes = [
-    ...entretienComplet(modele, SOCLE_EMBARQUE, PARAMS, niveau, {
-      choix: 'premier',
-      raconteTout: true,
-      passeCeQuiPeutLEtre: false,
-      dites: { ...Object.fromEntries(proposees), ...ENTREPRENEUSE },
-    }),
-  ];
+  const etapes = entretienEntrepreneuse(modele, PARAMS, niveau);
   return etapes[Math.round(etapes.length * part) - 1]?.reponses ?? {};
 }
 

@@ -1,13 +1,9 @@
 import type { Recu } from '../server/suiviQv';
-import { ENTREPRENEUSE } from '../scripts/entrepreneuse';
-import { boulangerie } from '../src/data/boulangerie';
-import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { normaliserModele } from '../src/engine/interview/normaliser';
 import type { AccordsServeur } from '../src/tracking/protocole';
-import { entretienComplet } from '../testing/entretienEssai';
 import { ouvrirAppli } from './outils/appli';
 import { connecter } from './outils/connexion';
 import { parcours, type Telephone } from './outils/parcours';
+import { reponses } from './outils/projet';
 import { defauts } from './outils/regard';
 import { texteDuPdf } from './outils/texteDuPdf';
 
@@ -16,10 +12,13 @@ parcours('a project is followed, and its plan copied, as long as she agrees', as
   await page.clock.install();
   await ouvrirAppli(telephone);
   await connecter(telephone, 'Ruth Lukusa');
-  await page.evaluate((reponses) => {
-    appli.dossier.commencer('boulangerie');
-    appli.dossier.repondrePlusieurs(JSON.parse(reponses));
-  }, JSON.stringify(toutesLesReponses()));
+  await page.evaluate(
+    (reponses) => {
+      appli.dossier.commencer('boulangerie');
+      appli.dossier.repondrePlusieurs(JSON.parse(reponses));
+    },
+    JSON.stringify(reponses('boulangerie', 1)),
+  );
 
   await voir('Ton projet dans Quorvel');
   await toucher('Suivre dans Quorvel, Coché');
@@ -46,19 +45,6 @@ parcours('a project is followed, and its plan copied, as long as she agrees', as
   await page.waitForTimeout(1000);
   expect((await lireServeur(telephone)).recus).toHaveLength(recus.length);
 });
-
-/** To all that a first plan asks. */
-function toutesLesReponses() {
-  const modele = normaliserModele(boulangerie);
-  const params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-11-17' };
-  const etapes = entretienComplet(modele, SOCLE_EMBARQUE, params, 1, {
-    choix: 'premier',
-    raconteTout: true,
-    passeCeQuiPeutLEtre: false,
-    dites: ENTREPRENEUSE,
-  });
-  return [...etapes].at(-1)?.reponses;
-}
 
 /** What the server knows of the user who is signed in, and all that it took from her. */
 async function lireServeur({ page }: Telephone) {

@@ -1,32 +1,19 @@
-import { ENTREPRENEUSE } from '../../scripts/entrepreneuse';
+import { entretienEntrepreneuse } from '../../scripts/entrepreneuse';
 import type { Valeur } from '../../src/data/schema';
-import { SOCLE_EMBARQUE } from '../../src/data/socle';
 import type { Reponses } from '../../src/engine/formulas/reponses';
 import { MODELES } from '../../src/engine/interview/modeles';
 import type { Niveau } from '../../src/engine/interview/niveaux';
-import { entretienComplet } from '../../testing/entretienEssai';
 import { garder } from './appli';
 import type { Telephone } from './parcours';
 
+type Dites = Readonly<Record<string, Valeur>>;
+
 const PARAMS = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
 
-/** Her whole interview at a level, with the trade's own figures where it proposes any. */
-function reponses(
-  metier: string,
-  niveau: Niveau,
-  dites: Readonly<Record<string, Valeur>>,
-): Reponses {
+/** All that she answers for a plan of this level. */
+export function reponses(metier: string, niveau: Niveau, dites?: Dites): Reponses {
   const modele = MODELES.find(({ id }) => id === metier)!;
-  const proposees = modele.entretien
-    .filter(({ valeur_defaut }) => valeur_defaut !== null)
-    .map(({ variable, valeur_defaut }) => [variable, valeur_defaut] as const);
-  const etapes = entretienComplet(modele, SOCLE_EMBARQUE, PARAMS, niveau, {
-    choix: 'premier',
-    raconteTout: true,
-    passeCeQuiPeutLEtre: false,
-    dites: { ...Object.fromEntries(proposees), ...ENTREPRENEUSE, ...dites },
-  });
-  return [...etapes].at(-1)!.reponses;
+  return entretienEntrepreneuse(modele, PARAMS, niveau, dites).at(-1)!.reponses;
 }
 
 /** Opens a new project in which all is told. Needs `ouvrirAppli`. */
@@ -34,7 +21,7 @@ export async function raconterTout(
   telephone: Telephone,
   metier: string,
   niveau: Niveau,
-  dites: Readonly<Record<string, Valeur>> = {},
+  dites?: Dites,
 ): Promise<void> {
   const raconte = { metier, niveau, reponses: JSON.stringify(reponses(metier, niveau, dites)) };
   await telephone.page.evaluate(({ metier, niveau, reponses }) => {
