@@ -102,8 +102,13 @@ parcours('three projects: each opens on the card, and one is deleted', async (te
 
 parcours('the first screens can be read and used, by day and by night', async (telephone) => {
   const { page } = telephone;
+  // The cheapest phones are that narrow.
+  await page.setViewportSize({ width: 320, height: 640 });
   await ouvrirAppli(telephone);
-  await page.evaluate(() => appli.dossier.commencer('boulangerie'));
+  await page.evaluate(() => {
+    appli.dossier.commencer('boulangerie');
+    appli.dossier.repondre('q_nom_projet', 'Chez Maman Béa');
+  });
   for (const aspect of ASPECTS) {
     await changerAspect(telephone, ...aspect);
     for (const [chemin, texte] of [

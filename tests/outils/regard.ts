@@ -39,11 +39,15 @@ export function defauts(page: Page, etroites?: RegExp): Promise<readonly string[
 
     function motsBrises(noeud: Text): readonly string[] {
       const mots = [...noeud.data.matchAll(/[\p{L}\p{N}]+/gu)];
+      // A text that ends in "…" goes on below, unseen.
+      const fin = noeud.parentElement!.getBoundingClientRect().bottom;
       return mots.flatMap(({ 0: mot, index }) => {
         const etendue = document.createRange();
         etendue.setStart(noeud, index);
         etendue.setEnd(noeud, index + mot.length);
-        const lignes = new Set([...etendue.getClientRects()].map(({ top }) => Math.round(top)));
+        const lignes = new Set(
+          [...etendue.getClientRects()].map(({ top }) => Math.round(top)).filter((y) => y < fin),
+        );
         return lignes.size > 1 ? [mot] : [];
       });
     }

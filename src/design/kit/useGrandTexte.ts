@@ -3,9 +3,15 @@ import { useDossier } from '../../core/projects/FournisseurDossier';
 import { facteurTexte } from '../../core/projects/reglages';
 import { valeurSousTitre } from './mesures';
 
-/** Whether the letters are so large, by the app's setting or the phone's, that what stands side by side no longer fits. */
+/** The cheapest phones are 320 wide. */
+const ETROIT = 350;
+
+/**
+ * Whether the letters are so large, by the app's setting or the phone's, or the screen so narrow, that
+ * what stands side by side no longer fits.
+ */
 export function useGrandTexte(): boolean {
   const tailleTexte = useDossier((d) => d.reglages.tailleTexte);
-  const { fontScale } = useWindowDimensions();
-  return valeurSousTitre(facteurTexte(tailleTexte) * fontScale);
+  const { fontScale, width } = useWindowDimensions();
+  return width < ETROIT || valeurSousTitre(facteurTexte(tailleTexte) * fontScale);
 }

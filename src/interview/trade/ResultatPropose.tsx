@@ -41,7 +41,14 @@ export function ResultatPropose({
       <View style={styles.rangee}>
         <Image {...visuel} />
         <View style={styles.textes}>
-          <TexteTitre variante="titreCarte">{titre}</TexteTitre>
+          {/* On a narrow screen the letters get smaller before a word is cut. */}
+          <TexteTitre
+            adjustsFontSizeToFit
+            numberOfLines={titre.split(' ').length}
+            variante="titreCarte"
+          >
+            {titre}
+          </TexteTitre>
           {!!sousTitre && (
             <Texte numberOfLines={3} style={styles.sousTitre}>
               {sousTitre}
