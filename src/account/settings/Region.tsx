@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDossier } from '../../core/projects/FournisseurDossier';
 import type { ReglagesAppli } from '../../core/projects/reglages';
+import { DEVISES } from '../../core/texts/textes';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
 import { Puce } from '../../design/blocs/Puce';
@@ -12,7 +13,7 @@ import { routeRepliRetour } from '../../design/kit/routeRepliRetour';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { ChoixUnique } from './ChoixUnique';
 import { EcranReglage } from './EcranReglage';
-import { DEVISES, enOptions, VILLES } from './libelles';
+import { enOptions, VILLES } from './libelles';
 import { tauxSaisi } from './tauxSaisi';
 
 const TAUX = 'Taux du jour : francs pour 1 dollar';

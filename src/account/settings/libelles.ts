@@ -13,11 +13,6 @@ export const TAILLES: Readonly<Record<TailleTexte, string>> = {
   tres_grand: 'Très grand',
 };
 
-export const DEVISES: Readonly<Record<ReglagesAppli['devise'], string>> = {
-  CDF: 'Francs (FC)',
-  USD: 'Dollars ($)',
-};
-
 export const VILLES = [
   'Kinshasa',
   'Lubumbashi',

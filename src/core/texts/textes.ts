@@ -18,6 +18,9 @@ export const LANGUES: Readonly<Record<Langue, string>> = {
   sw: 'Kiswahili',
 };
 
+/** In the order in which they are offered. */
+export const DEVISES = { CDF: 'Francs (FC)', USD: 'Dollars ($)' } as const;
+
 /** For as long as `questionsPasEncoreTraduites` says so. */
 export const NOTE_TRADUCTION = fr(
   'Les questions sont encore en français : la traduction arrive. Tu peux répondre à la voix dans ta langue.',

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { DEVISES } from '../../core/texts/textes';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { PuceChoix } from '../../design/blocs/PuceChoix';
 import { Bouton } from '../../design/kit/Bouton';
@@ -118,12 +119,12 @@ function Correction({ operation, onCorriger }: CorrectionProps) {
       </View>
       <View role="radiogroup" aria-label="Monnaie" style={styles.choix}>
         <PuceChoix
-          libelle="Dollars ($)"
+          libelle={DEVISES.USD}
           actif={devise === 'USD'}
           onPress={() => onCorriger({ devise: 'USD' })}
         />
         <PuceChoix
-          libelle="Francs (FC)"
+          libelle={DEVISES.CDF}
           actif={devise === 'CDF'}
           onPress={() => onCorriger({ devise: 'CDF' })}
         />

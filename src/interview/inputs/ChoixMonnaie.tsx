@@ -1,9 +1,10 @@
+import { DEVISES } from '../../core/texts/textes';
 import { Segmente } from '../../design/blocs/Segmente';
 import type { DeviseAffichage } from '../../engine/interview/entretien';
 
 const MONNAIES = [
-  { valeur: 'USD', signe: '$', libelle: 'Dollars ($)' },
-  { valeur: 'CDF', signe: 'FC', libelle: 'Francs (FC)' },
+  { valeur: 'USD', signe: '$', libelle: DEVISES.USD },
+  { valeur: 'CDF', signe: 'FC', libelle: DEVISES.CDF },
 ] as const;
 
 export interface ChoixMonnaieProps {
