@@ -167,3 +167,31 @@ parcours('a full phone is told, and all is there once it has room again', async 
   await toucher('10 réponses données. Corriger');
   await voir('Le four de Béa');
 });
+
+parcours('a question that only a later version can put does not hold her', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  const question = {
+    id: 'q_carte',
+    type: 'carte',
+    obligatoire: true,
+    texte: { fr: 'Montre ton quartier sur la carte.' },
+  };
+  await page.route('**/financement', async (route) => {
+    const reponse = await route.fetch();
+    const { offres, ...reste } = await reponse.json();
+    const [offre] = offres;
+    const module = { id: 'm_carte', titre: { fr: 'Ton quartier' }, questions: [question] };
+    const json = { ...reste, offres: [{ ...offre, questions_supplementaires: [module] }] };
+    await route.fulfill({ response: reponse, json });
+  });
+  await raconter(telephone, 1, RACONTE);
+  await page.evaluate(async () => {
+    await appli.dossier.rafraichirCatalogue();
+    appli.dossier.basculerOffre(appli.dossier.offres[0]!.id);
+    appli.aller('/entretien?question=q_carte');
+  });
+  await voir(question.texte.fr);
+  await page.waitForTimeout(LIRE_MS);
+  await toucher('Passer');
+  await page.getByText(question.texte.fr).waitFor({ state: 'detached' });
+});

@@ -4,6 +4,7 @@ import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
 import { LienPied } from '../../design/blocs/LienPied';
 import { PiedLiens } from '../../design/blocs/PiedLiens';
 import * as Icones from '../../design/icones/icones';
+import { Bouton } from '../../design/kit/Bouton';
 import type { Cadre } from '../../design/kit/cadre';
 import { PASSEE } from '../../engine/formulas/reponses';
 import { texteDuChamp } from '../answers/valeurReponse';
@@ -34,7 +35,7 @@ export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
   const debut = <DebutDePartie seance={seance} posee={posee} />;
   const precedentes = <ReponsesPrecedentes seance={seance} />;
   const liens = <LiensQuestion seance={seance} posee={posee} />;
-  const { id, type } = posee.question;
+  const { id, type, obligatoire } = posee.question;
   // Back on a story that she has told, she reads it under its question.
   const racontee = type === 'vocal' && texteDuChamp(seance.dossier.reponses[id]) !== '';
   const cadre: Cadre = ({ fil, barre }) => (
@@ -60,9 +61,12 @@ export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
     />
   );
   const saisie = saisieDe(seance, posee, cadre, (valeur) => seance.valider(posee, valeur));
-  return saisie && !DANS_LA_BARRE.includes(posee.question.type)
-    ? saisie
-    : cadre({ fil: null, barre: saisie });
+  if (saisie && !DANS_LA_BARRE.includes(type)) return saisie;
+  // A newer catalogue may ask what this app cannot: it must not hold her there.
+  const passer = obligatoire && (
+    <Bouton titre="Passer" onPress={() => seance.valider(posee, PASSEE)} />
+  );
+  return cadre({ fil: null, barre: saisie ?? passer });
 }
 
 /** The question before this one, and the way past it. */
