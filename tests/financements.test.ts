@@ -142,6 +142,17 @@ parcours('the last paper asked for is kept, though its step is over at once', as
   await page.getByRole('button', { name: /^Étape 3, .*\. Fait, 2 sur 2 jointes$/ }).waitFor();
 });
 
+parcours('before the first list has come, she is not told that nobody lends', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await dicter(telephone, 'GET /financement', 'hors ligne');
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => appli.dossier.commencer('moto_taxi'));
+  await toucher('Financements');
+  await voir(/^Les offres ne sont pas encore arrivées/);
+  await toucher('Mettre à jour les offres');
+  await voir('Pas de réseau. Offres pas encore téléchargées.');
+});
+
 parcours('the last good list serves, and one bad offer hides no other', async (telephone) => {
   const { page, toucher, voir, lire } = telephone;
   await ouvrirAppli(telephone);

@@ -22,6 +22,11 @@ import { rangerOffres } from './rangerOffres';
 import { TitreGroupe } from './TitreGroupe';
 import { useRejoindre } from './useRejoindre';
 
+const AUCUNE_PUBLIEE =
+  'Aucune offre n’est publiée pour l’instant. Les partenaires arrivent : mets la liste à jour plus tard.';
+const PAS_ENCORE_RECUES =
+  'Les offres ne sont pas encore arrivées sur ton téléphone. Dès que tu as du réseau, mets la liste à jour.';
+
 export interface OffresDuProjetProps {
   readonly modele: Modele;
   readonly reponses: Reponses;
@@ -30,6 +35,7 @@ export interface OffresDuProjetProps {
 /** The offers for a project, the best first. */
 export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
   const visees = useDossier((d) => d.dossier?.offresVisees) ?? [];
+  const listeRecue = useDossier((d) => d.catalogueLuLe !== null);
   const { besoin, orientees } = useOrientation(modele, reponses);
   const { groupes, pasPourToi } = rangerOffres(orientees, besoin.raconte, visees);
   const estVisee = ({ offre }: OffreOrientee) => visees.includes(offre.id);
@@ -45,10 +51,7 @@ export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
       {orientees.some(estExemple) && <NoteExemples />}
       {!besoin.raconte && <RaconterBesoin />}
       {orientees.length === 0 && (
-        <NoteDoc>
-          Aucune offre n’est publiée pour l’instant. Les partenaires arrivent : mets la liste à jour
-          plus tard.
-        </NoteDoc>
+        <NoteDoc>{listeRecue ? AUCUNE_PUBLIEE : PAS_ENCORE_RECUES}</NoteDoc>
       )}
       <DeHautEnBas pas={5}>
         {groupes.flatMap(({ titre, heros, cartes }) => [

@@ -28,7 +28,8 @@ export function PiedCatalogue() {
         onPress={() => void mettreAJour()}
       />
       <Texte role="status" aria-live="polite" style={styles.note}>
-        {etat === 'echec' && 'Pas de réseau : on garde la dernière liste. '}
+        {etat === 'echec' &&
+          (luLe ? 'Pas de réseau : on garde la dernière liste. ' : 'Pas de réseau. ')}
         {luLe === null ? 'Offres pas encore téléchargées.' : `Offres du ${dateLisible(luLe)}.`}
       </Texte>
     </>
