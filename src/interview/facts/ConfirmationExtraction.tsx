@@ -21,6 +21,7 @@ import {
   ecrireFait,
   nomDe,
   reponsesDe,
+  sansElementsVides,
   seCorrige,
   type Champ,
   type Valeurs,
@@ -157,7 +158,7 @@ function useValeursLues(demande: Demande) {
   const cle = JSON.stringify(demande);
   const lire = useEffectEvent(async () => {
     const lue = await extraire(demande.apiUrl, demande.recit, demande.champsIA);
-    return estFiche(lue?.valeurs) ? lue.valeurs : {};
+    return estFiche(lue?.valeurs) ? sansElementsVides(lue.valeurs) : {};
   });
   useEffect(() => {
     let voulue = true;
