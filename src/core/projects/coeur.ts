@@ -16,6 +16,9 @@ import { aStocker } from './reglagesStockes';
 export const CLE_REGLAGES = 'reglages';
 export const CLE_CATALOGUE = 'catalogue';
 
+/** By then the question that follows an answer shows. */
+const RESUME_APRES_MS = 100;
+
 /** All that the store asks of the world around it. */
 export interface Services {
   readonly magasin: Magasin;
@@ -57,6 +60,8 @@ export function creerCoeur(services: Services) {
   );
   const donneesDe = creerDonnees();
   const abonnes = creerAbonnes();
+  /** The projects whose summary is not made yet. */
+  const aResumer = new Map<string, Projet>();
   let etat = ETAT_INITIAL;
 
   function changer(transition: (etat: Etat) => Etat): void {
@@ -88,6 +93,7 @@ export function creerCoeur(services: Services) {
     sauverActif();
     if (etat.projet) {
       sauverProjet(etat.projet);
+      etat = avecResumeDe(etat, etat.projet);
       ecritures.ecrire(CLE_PROJETS, etat.resumes);
     }
     abonnes.prevenir();
@@ -101,10 +107,32 @@ export function creerCoeur(services: Services) {
     ecritures.ecrire(CLE_PROJET_ACTIF, etat.projet?.id ?? null);
   }
 
-  /** Whole, with a new summary. */
+  /**
+   * Whole, at once. Its summary counts what is left at every level, which takes longer than all else that
+   * follows an answer: it comes a little later.
+   */
   function sauverProjet(projet: Projet): void {
     ecritures.ecrire(cleProjet(projet.id), projet);
-    etat = { ...etat, resumes: avecResume(etat.resumes, resumer(projet, donneesDe(etat))) };
+    if (!estListe(etat, projet)) {
+      etat = avecResumeDe(etat, projet);
+      return;
+    }
+    if (aResumer.size === 0) setTimeout(resumerLesAttendus, RESUME_APRES_MS);
+    aResumer.set(projet.id, projet);
+  }
+
+  function resumerLesAttendus(): void {
+    const attendus = [...aResumer.values()];
+    aResumer.clear();
+    // Not those that have been erased since.
+    changer((avant) =>
+      attendus.filter((projet) => estListe(avant, projet)).reduce(avecResumeDe, avant),
+    );
+  }
+
+  function avecResumeDe(avant: Etat, projet: Projet): Etat {
+    const resume = resumer(projet, donneesDe({ ...avant, projet }));
+    return { ...avant, resumes: avecResume(avant.resumes, resume) };
   }
 
   /** Recordings go once the record that no longer names them is stored: the battery may die before. */
@@ -147,6 +175,10 @@ export function creerCoeur(services: Services) {
     supprimerVocaux,
     rapatrierVocaux,
   };
+}
+
+function estListe({ resumes }: Etat, { id }: Projet): boolean {
+  return resumes.some((resume) => resume.id === id);
 }
 
 /** What the summary is made of. */

@@ -38,7 +38,14 @@ async function demarrer(services?: ServicesEssai): Promise<Dossier> {
   return dossier;
 }
 
-beforeEach(() => (telephone = creerTelephone()));
+beforeEach(() => {
+  jest.useFakeTimers();
+  telephone = creerTelephone();
+});
+afterEach(() => jest.useRealTimers());
+
+/** Summaries come a little after the answers. */
+const resumer = () => jest.advanceTimersByTimeAsync(100);
 
 const GARDES = { resume: 'Un texte.' };
 
@@ -91,6 +98,7 @@ test('the rate and the city are part of the summary', async () => {
   telephone.textes.delete(CLE_PROJETS);
   dossier.operations.changerReglages({ tauxUsdCdf: 2900 });
   expect(dossier.lire().params.taux_usd_cdf).toBe(2900);
+  await resumer();
   await telephone.calmer();
   expect(telephone.lireJson(cleProjet('a'))).toEqual(projet('a'));
   expect(telephone.lireJson(CLE_PROJETS)).toMatchObject([{ id: 'a' }, { id: 'b' }]);
@@ -99,7 +107,23 @@ test('the rate and the city are part of the summary', async () => {
 test('a name that waits to be written is not the project’s name', async () => {
   const dossier = await demarrer();
   dossier.operations.repondre('q_nom_projet', VOCAL_EN_ATTENTE);
+  await resumer();
   expect(dossier.lire().projets[0]).toMatchObject({ id: 'a', nomProjet: null });
+});
+
+test('a summary is that of its own project, left or erased since', async () => {
+  const dossier = await demarrer();
+  dossier.operations.repondre('q_nom_projet', 'Chez Béa');
+  await dossier.operations.ouvrirProjet('b');
+  dossier.operations.repondre('q_nom_projet', 'Chez Jo');
+  await resumer();
+  const noms = () => dossier.lire().projets.map(({ id, nomProjet }) => `${id} ${nomProjet}`);
+  expect(noms().sort()).toEqual(['a Chez Béa', 'b Chez Jo']);
+
+  dossier.operations.repondre('q_nom_projet', 'Chez Jojo');
+  await dossier.operations.supprimerProjet('b');
+  await resumer();
+  expect(noms()).toEqual(['a Chez Béa']);
 });
 
 test('the last project asked for is the one that opens', async () => {
