@@ -46,6 +46,10 @@ module.exports = defineConfig([
     },
   },
 
+  // React's compiler keeps what has not changed from being drawn again. It passes over a component in which
+  // it cannot read something, without a word: where she types and touches most, that is an error.
+  { files: ['src/{design,interview}/**'], rules: { 'react-hooks/todo': 'error' } },
+
   // Imports go one way.
   ...ETAGES.flatMap((etage, rang) =>
     etage.map((dossier) =>

@@ -28,7 +28,7 @@ export function Option({
   onPress,
   multiple = false,
   mot,
-  accessibilityLabel = mot ? `${libelle}, ${mot}` : libelle,
+  accessibilityLabel,
   styleTitre,
 }: OptionProps) {
   const theme = useTheme();
@@ -37,7 +37,7 @@ export function Option({
   return (
     <Presse
       role={multiple ? 'checkbox' : 'radio'}
-      aria-label={accessibilityLabel}
+      aria-label={accessibilityLabel ?? (mot ? `${libelle}, ${mot}` : libelle)}
       aria-checked={choisi}
       onPress={onPress}
       styleInterne={[styles.option, { backgroundColor: couleurs.fond, borderColor: couleurs.bord }]}

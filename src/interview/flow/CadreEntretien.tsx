@@ -18,15 +18,9 @@ export interface CadreEntretienProps {
 }
 
 /** What surrounds every moment of the interview: the adviser, how far she is, the thread and its bar. */
-export function CadreEntretien({
-  seance,
-  position = seance.position,
-  sousTitre,
-  fil,
-  barre,
-}: CadreEntretienProps) {
+export function CadreEntretien({ seance, position, sousTitre, fil, barre }: CadreEntretienProps) {
   const { dossier, reglages, ou } = seance;
-  const index = Math.max(0, position);
+  const index = Math.max(0, position ?? seance.position);
   const parties = ou.posees.map((posee) => partieDe(posee, reglages.langue));
   const partie = partieCourante(parties, index);
   const rang = partie && `Partie ${partie.numero} sur ${partie.total}`;

@@ -13,16 +13,16 @@ export interface ReponsesPrecedentesProps {
 }
 
 /** Her earlier answers, folded, each with the way to correct it. */
-export function ReponsesPrecedentes({ seance, avant = seance.position }: ReponsesPrecedentesProps) {
-  const { dossier, ou } = seance;
+export function ReponsesPrecedentes({ seance, avant }: ReponsesPrecedentesProps) {
+  const { dossier, ou, position } = seance;
   const repondue = ({ question }: QuestionPosee) => estRepondue(dossier.reponses, question);
-  const { recentes } = reponsesDuFil(ou.posees, avant, repondue, ou.posees.length);
+  const { recentes } = reponsesDuFil(ou.posees, avant ?? position, repondue, ou.posees.length);
   const lignes = recentes.flatMap((posee) => {
     const reponse = reponseDite(seance, posee);
     return reponse === null ? [] : [{ posee, reponse }];
   });
   return (
-    <PliReponses key={avant} nombre={lignes.length}>
+    <PliReponses key={avant ?? position} nombre={lignes.length}>
       {() =>
         lignes.map(({ posee, reponse }) => {
           const question = intitule(seance, posee);

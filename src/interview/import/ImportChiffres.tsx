@@ -47,21 +47,22 @@ function Import({ dossier }: { readonly dossier: Projet }) {
     if (choix.fin === 'refuse') setErreur(choix.message);
   };
 
+  const sceller = async (lignes: readonly LigneChiffres[]) => {
+    const chiffres = await scellerChiffres(lignes);
+    const { dossier: ouvert, enregistrerChiffresReels } = lire();
+    if (ouvert?.id !== dossier.id) return;
+    if (!chiffres) return setErreur('Il ne reste aucun chiffre à garder.');
+    enregistrerChiffresReels(chiffres);
+    setFait(true);
+  };
+
   const garder = async (lignes: readonly LigneChiffres[]) => {
     setOccupe(true);
-    try {
-      const chiffres = await scellerChiffres(lignes);
-      const { dossier: ouvert, enregistrerChiffresReels } = lire();
-      if (ouvert?.id !== dossier.id) return;
-      if (!chiffres) return setErreur('Il ne reste aucun chiffre à garder.');
-      enregistrerChiffresReels(chiffres);
-      setFait(true);
-    } catch (panne) {
+    await sceller(lignes).catch((panne: unknown) => {
       signalerFaute(panne);
       setErreur('Je n’ai pas pu garder tes chiffres. Réessaie.');
-    } finally {
-      setOccupe(false);
-    }
+    });
+    setOccupe(false);
   };
 
   if (fait) return <VueFait lignes={lignesGardees} versPlan={versPlan} />;

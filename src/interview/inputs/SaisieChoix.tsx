@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Aide } from '../../design/blocs/Aide';
-import { Option } from '../../design/blocs/Option';
+import { Option, type OptionProps } from '../../design/blocs/Option';
 import { Bouton } from '../../design/kit/Bouton';
 import { enColonne } from '../../design/kit/cadre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
@@ -22,17 +22,20 @@ export function SaisieChoix({
   const multiple = type === 'choix_multiple';
   const [choisis, setChoisis] = useState(() => choixDeDepart(question, valeur));
   const [premier] = choisis;
+  const choisir = (choix: Choix) =>
+    setChoisis((avant) => (multiple ? basculer(avant, choix) : [choix]));
 
   const fil = (
     <View role={multiple ? 'group' : 'radiogroup'} style={styles.options}>
       {multiple && <Aide texte="Tu peux en choisir plusieurs." />}
       {options.map((option) => (
-        <Option
+        <UnChoix
           key={String(option.valeur)}
+          valeur={option.valeur}
           libelle={texte(option.libelle, langue)}
           multiple={multiple}
           choisi={choisis.includes(option.valeur)}
-          onPress={() => setChoisis(multiple ? basculer(choisis, option.valeur) : [option.valeur])}
+          onChoisir={choisir}
         />
       ))}
     </View>
@@ -45,6 +48,16 @@ export function SaisieChoix({
     />
   );
   return cadre({ fil, barre });
+}
+
+interface UnChoixProps extends Pick<OptionProps, 'libelle' | 'multiple' | 'choisi'> {
+  readonly valeur: Choix;
+  readonly onChoisir: (choix: Choix) => void;
+}
+
+/** A component of its own, so that a touch draws again what it changes: there are 26 provinces. */
+function UnChoix({ valeur, onChoisir, ...option }: UnChoixProps) {
+  return <Option {...option} onPress={() => onChoisir(valeur)} />;
 }
 
 function titre(multiple: boolean, choisis: readonly Choix[]): string {
