@@ -4,7 +4,7 @@ import type { Niveau } from '../src/engine/interview/niveaux';
 import { questionsProgramme } from '../src/engine/interview/questionsProgramme';
 import type { Reponses } from '../src/engine/formulas/reponses';
 import { entretienComplet } from '../testing/entretienEssai';
-import { ouvrirAppli } from './outils/appli';
+import { garder, ouvrirAppli } from './outils/appli';
 import { LIRE_MS, repondre } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { dicter } from './outils/serveur';
@@ -56,6 +56,7 @@ for (const [ce, niveau, dejaRepondu] of [
     await raconter(telephone, niveau, dejaRepondu);
     while (page.url().includes('/entretien')) await repondre(telephone);
     expect(page.url()).toMatch(/\/document$/);
+    await page.waitForFunction(() => appli.dossier.projets[0]?.etat === 'plan_pret');
     const projets = await page.evaluate(() => appli.magasin.getItem('projets'));
     expect(JSON.parse(projets ?? '')).toMatchObject([{ niveau, etat: 'plan_pret' }]);
   });
@@ -122,6 +123,26 @@ parcours(
   },
 );
 
+parcours('a figure told late is in the question that was already drawn', async (telephone) => {
+  const { page, ouvrir, toucher, voir } = telephone;
+  const { 'x:montant_sollicite_usd': _, ...sansMontant } = RACONTE;
+  await raconter(telephone, 1, sansMontant);
+  await voir(NOM);
+  await page.getByRole('textbox', { name: 'Ta réponse' }).fill('Chez Béa');
+  await page.evaluate(() => appli.dossier.repondre('q_apport', 900));
+  await page.waitForTimeout(LIRE_MS);
+  await toucher('Valider');
+  const montant = async () => {
+    await voir(/^D'après ton plan, il reste environ/);
+    await toucher('Non, je change');
+    return page.getByRole('textbox').inputValue();
+  };
+  const propose = await montant();
+  await garder(telephone);
+  await ouvrir('/entretien');
+  expect(propose).toBe(await montant());
+});
+
 parcours('a double touch answers one question, and goes back by one', async (telephone) => {
   const { page, voir } = telephone;
   const { q_nom_projet, q_histoire, q_experience, q_stade, q_pains_jour } = RACONTE;
@@ -160,7 +181,8 @@ parcours('a full phone is told, and all is there once it has room again', async 
   await voir('Que vas-tu acheter ou payer avec cet argent ?');
   await voir(/^Ton téléphone n’a plus de place/);
   await page.evaluate('remplir(false)');
-  await page.getByText(/^Ton téléphone n’a plus de place/).waitFor({ state: 'detached' });
+  const plein = page.getByText(/^Ton téléphone n’a plus de place/);
+  await plein.first().waitFor({ state: 'detached' });
   // As after a crash: the page starts anew.
   await ouvrir('/entretien');
   await voir('Que vas-tu acheter ou payer avec cet argent ?');

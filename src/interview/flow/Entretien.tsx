@@ -1,15 +1,12 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
-import { useState } from 'react';
-import { View } from 'react-native';
 import { AvecProjet, type ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { texte } from '../../engine/formulas/format';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
 import { FeuilleCorrection } from './FeuilleCorrection';
-import { SuggestionNiveau } from './SuggestionNiveau';
+import { Questions } from './Questions';
 import { useSeance, type Seance } from './useSeance';
 import { VueMessages } from './VueMessages';
 import { VueProposition } from './VueProposition';
-import { VueQuestion } from './VueQuestion';
 import { VueRecit } from './VueRecit';
 
 /** The interview. Another screen may open it on one question, to which it then leads back. */
@@ -54,36 +51,22 @@ function Conversation({ projet, ouverteSur }: ConversationProps) {
 
 /** What there is to say about her last answer, else the question. */
 function Moment({ seance }: { readonly seance: Seance }) {
-  const { proposition, messages, courante } = seance;
-  const [niveauReporte, setNiveauReporte] = useState(false);
-  const id = courante?.question.id;
+  const { proposition, messages, courante, recit } = seance;
   const remarque = proposition ? (
     <VueProposition key={proposition.prop.theme} seance={seance} {...proposition} />
   ) : (
     messages && <VueMessages seance={seance} {...messages} />
   );
-  // She may have corrected another answer over this question: what she had begun there stays.
-  const [commencee, setCommencee] = useState(id);
-  if (!remarque && commencee !== id) setCommencee(id);
   return (
     <>
       {remarque}
-      {courante && (!remarque || commencee === id) && (
-        <View key={id} style={{ flex: 1, display: remarque ? 'none' : 'flex' }}>
-          {seance.recit === null ? (
-            <VueQuestion
-              seance={seance}
-              posee={courante}
-              suggestion={
-                !niveauReporte && (
-                  <SuggestionNiveau seance={seance} onPlusTard={() => setNiveauReporte(true)} />
-                )
-              }
-            />
-          ) : (
-            <VueRecit seance={seance} posee={courante} recit={seance.recit} />
-          )}
-        </View>
+      <Questions
+        seance={seance}
+        courante={recit === null ? courante : null}
+        couverte={Boolean(remarque)}
+      />
+      {courante && recit !== null && !remarque && (
+        <VueRecit seance={seance} posee={courante} recit={recit} />
       )}
     </>
   );

@@ -11,20 +11,15 @@ import { nomMinuscule, phraseRaison } from '../../engine/interview/phrasesNiveau
 import { propositionPourDossier } from '../../engine/interview/suivi';
 import type { Seance } from './useSeance';
 
-export interface SuggestionNiveauProps {
-  readonly seance: Seance;
-  readonly onPlusTard: () => void;
-}
-
 /** What she asks for, or an offer that she wants, calls for a fuller plan. */
-export function SuggestionNiveau({ seance, onPlusTard }: SuggestionNiveauProps) {
+export function SuggestionNiveau({ seance }: { readonly seance: Seance }) {
   const styles = useStyles(fabrique);
   const aller = useAller();
   const visees = useDossier((d) => d.visees);
   const { dossier, ou, reglages } = seance;
   const montant = montantPourNiveau(ou.envSocle);
   const proposition = propositionPourDossier(montant, visees);
-  if (proposition.niveau <= dossier.niveau) return null;
+  if (seance.niveauReporte || proposition.niveau <= dossier.niveau) return null;
   return (
     <Carte pad>
       <Texte style={styles.texte}>
@@ -34,7 +29,7 @@ export function SuggestionNiveau({ seance, onPlusTard }: SuggestionNiveauProps) 
       </Texte>
       <View style={styles.actions}>
         <PuceAction titre="Voir" onPress={() => aller(ROUTES.niveau)} />
-        <PuceAction titre="Plus tard" onPress={onPlusTard} />
+        <PuceAction titre="Plus tard" onPress={seance.reporterNiveau} />
       </View>
     </Carte>
   );

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
 import { LienPied } from '../../design/blocs/LienPied';
@@ -15,23 +14,23 @@ import { DebutDePartie } from './DebutDePartie';
 import { Intitule } from './Intitule';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
 import { saisieDe } from './saisieDe';
+import { SuggestionNiveau } from './SuggestionNiveau';
 import type { Seance } from './useSeance';
 
 export interface VueQuestionProps {
   readonly seance: Seance;
   readonly posee: QuestionPosee;
-  /** What the adviser suggests beside the question. */
-  readonly suggestion: ReactNode;
 }
 
 /** These widgets stand whole in the bar. */
 const DANS_LA_BARRE = ['oui_non', 'texte', 'date'];
 
 /** One question: its text, its widget, and her earlier answers. */
-export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
+export function VueQuestion({ seance, posee }: VueQuestionProps) {
   // Made here and not in the frame: a letter that she types draws the field again, and nothing around it.
   const vocaux = seance.autresVocaux && <BandeauVocaux onVerifier={seance.montrer} />;
   const question = <Intitule seance={seance} posee={posee} />;
+  const suggestion = <SuggestionNiveau seance={seance} />;
   const debut = <DebutDePartie seance={seance} posee={posee} />;
   const precedentes = <ReponsesPrecedentes seance={seance} />;
   const liens = <LiensQuestion seance={seance} posee={posee} />;
@@ -70,7 +69,7 @@ export function VueQuestion({ seance, posee, suggestion }: VueQuestionProps) {
 }
 
 /** The question before this one, and the way past it. */
-function LiensQuestion({ seance, posee }: Omit<VueQuestionProps, 'suggestion'>) {
+function LiensQuestion({ seance, posee }: VueQuestionProps) {
   const precedente = seance.ou.posees[seance.position - 1]?.question.id;
   const { obligatoire } = posee.question;
   if (precedente === undefined && obligatoire) return null;

@@ -118,3 +118,12 @@ function valeurConnue({ id, variable }: QuestionSocle, reponses: Reponses): Vale
   const sienne = reponses[id] ?? reponses[cleListeCommencee(id)];
   return estDite(sienne) || !variable ? sienne : reponses[cleExtraction(variable)];
 }
+
+/** What a question is drawn from, besides what may change under her eyes. */
+export function departDe(seance: Seance, posee: QuestionPosee): string {
+  const { question } = posee;
+  const { dossier, ou } = seance;
+  const valeur = valeurConnue(question, dossier.reponses);
+  const proposee = valeurProposee(question, environnementDe(ou, posee));
+  return JSON.stringify([question.id, intitule(seance, posee), valeur, proposee]);
+}

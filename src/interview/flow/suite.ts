@@ -30,6 +30,8 @@ export interface EtatFil {
   readonly propositions: readonly PropositionFil[];
   /** Those she has put off, until the interview is opened again. */
   readonly themesEcartes: readonly ThemePropose[];
+  /** She has put off the fuller plan that was suggested. */
+  readonly niveauReporte: boolean;
 }
 
 export function ouvrirFil(question: string | null): EtatFil {
@@ -44,6 +46,7 @@ export function ouvrirFil(question: string | null): EtatFil {
     enAttente: [],
     propositions: [],
     themesEcartes: [],
+    niveauReporte: false,
   };
 }
 

@@ -99,6 +99,10 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     utilisateur,
     ou,
     courante,
+    /** The one that will follow it, unless her answer changes what is asked. */
+    suivante: ou.posees.find(
+      ({ question }) => question.id !== id && !estRepondue(dossier.reponses, question),
+    ),
     /** The place of the question among those that are asked, or -1. */
     position: ou.posees.findIndex(({ question }) => question.id === id),
     sujet,
@@ -127,7 +131,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     /** One that she had told before stands until she has told it anew. */
     commencerListe(questionId: string, elements: readonly ElementListe[]) {
       if (estDite(projetDuMoment().reponses[questionId])) return;
-      lireDossier().repondrePlusieurs({ [cleListeCommencee(questionId)]: elements });
+      lireDossier().repondre(cleListeCommencee(questionId), elements);
     },
     validerFaits(faits: Reponses) {
       if (!estVoulu() || !courante) return;
@@ -144,6 +148,9 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     confirmer() {
       if (estVoulu()) suivre(apresReponse({ ...etat, messages: null }));
     },
+
+    niveauReporte: etat.niveauReporte,
+    reporterNiveau: () => setEtat((avant) => ({ ...avant, niveauReporte: true })),
 
     /** What she is invited to show. */
     proposition,

@@ -1,0 +1,83 @@
+import { useDeferredValue, useState } from 'react';
+import { View } from 'react-native';
+import type { QuestionPosee } from './avancee';
+import { departDe } from './saisieDe';
+import type { Seance } from './useSeance';
+import { VueQuestion } from './VueQuestion';
+
+export interface QuestionsProps {
+  readonly seance: Seance;
+  /** Null while a story's facts are being confirmed. */
+  readonly courante: QuestionPosee | null;
+  /** Something else is to be said first. */
+  readonly couverte: boolean;
+}
+
+interface Dessin {
+  readonly cle: string;
+  readonly posee: QuestionPosee;
+}
+
+/**
+ * The question that shows and, hidden, the one that will probably follow. That one is drawn while she
+ * reads: drawing a question takes a cheap phone far longer than showing it.
+ */
+export function Questions({ seance, courante, couverte }: QuestionsProps) {
+  const { suivante } = seance;
+  const { rang, depart } = usePlace(seance, courante, couverte);
+  const cle = `${rang} ${depart}`;
+  const dessins: Dessin[] = courante ? [{ cle, posee: courante }] : [];
+  // A list may open a sheet, which would lie over the question that shows.
+  if (suivante && suivante.question.type !== 'liste') {
+    dessins.push({ cle: `${rang + 1} ${departDe(seance, suivante)}`, posee: suivante });
+  }
+
+  const prets = useDeferredValue<readonly Dessin[]>(dessins, []);
+  const attendue = courante !== null && !prets.some((pret) => pret.cle === cle);
+  return (attendue ? dessins.slice(0, 1) : prets).map((dessin) => (
+    <Question
+      key={dessin.cle}
+      seance={seance}
+      posee={dessin.posee}
+      montree={dessin.cle === cle && !couverte}
+    />
+  ));
+}
+
+/**
+ * Which drawing is that of the question: once she has seen it, it stays as she left it. One that she comes
+ * back to is drawn anew.
+ */
+function usePlace(seance: Seance, courante: QuestionPosee | null, couverte: boolean) {
+  const id = courante?.question.id;
+  const depart = courante && departDe(seance, courante);
+  const [place, setPlace] = useState({ id, depart, rang: 0, vue: !couverte });
+  const suivie = place.id !== id;
+  if (suivie || (!place.vue && (place.depart !== depart || !couverte))) {
+    setPlace({ id, depart, rang: place.rang + Number(suivie), vue: !couverte });
+  }
+  return place;
+}
+
+interface QuestionProps {
+  readonly seance: Seance;
+  readonly posee: QuestionPosee;
+  readonly montree: boolean;
+}
+
+/** Shows at once as it was drawn, and takes no touch until it knows her last answer. */
+function Question({ seance, posee, montree }: QuestionProps) {
+  const connue = useDeferredValue(seance);
+  const position = connue.ou.posees.findIndex(({ question }) => question.id === posee.question.id);
+  return (
+    <View
+      style={{
+        flex: 1,
+        display: montree ? 'flex' : 'none',
+        pointerEvents: connue === seance ? 'auto' : 'none',
+      }}
+    >
+      <VueQuestion seance={{ ...connue, position }} posee={posee} />
+    </View>
+  );
+}
