@@ -1,6 +1,7 @@
 /** The funding catalogue that the server sends: what the app reads in it. */
 import type { CriteresOffre, Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
+import { SOCLE_EMBARQUE } from '../../data/socle';
 import { estFormule } from '../../engine/formulas/formule';
 import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
 
@@ -71,22 +72,40 @@ function estOffre(valeur: unknown): valeur is Offre {
   );
 }
 
-const LISTES: readonly (keyof Socle)[] = [
-  'variables_calculees',
-  'regles_coherence',
-  'sections_zr',
-  'pieces_justificatives',
-  'data_room',
-];
+const LISTES_SOCLE = {
+  modules: estModule,
+  // A formula that cannot be read costs its own value alone.
+  variables_calculees: (variable: unknown) =>
+    estFiche(variable) && estTexteRempli(variable.id) && estTexteRempli(variable.formule),
+  regles_coherence: (regle: unknown) =>
+    estFiche(regle) &&
+    estTexteRempli(regle.alerte_si) &&
+    estTexteLocalise(regle.message) &&
+    estListeDe(regle.questions_concernees, estTexteRempli),
+  sections_zr: estSection,
+  pieces_justificatives: estPosable,
+  data_room: estFiche,
+} satisfies Partial<Record<keyof Socle, unknown>>;
 
 function estSocle(valeur: unknown): valeur is Socle {
   if (!estFiche(valeur)) return false;
-  const { parametres, plans_niveau, modules } = valeur;
+  const { parametres, plans_niveau } = valeur;
   return (
-    estFiche(parametres) &&
-    estFiche(plans_niveau) &&
-    LISTES.every((nom) => estListeDe(valeur[nom], estFiche)) &&
-    estListeDe(modules, estModule)
+    aLaForme(parametres, SOCLE_EMBARQUE.parametres) &&
+    aLaForme(plans_niveau, SOCLE_EMBARQUE.plans_niveau) &&
+    Object.values(plans_niveau).every((plan) => estListeDe(plan, estFiche)) &&
+    Object.entries(LISTES_SOCLE).every(([nom, convient]) => estListeDe(valeur[nom], convient))
+  );
+}
+
+/** Holds a value of the same type under each name. */
+function aLaForme(valeur: unknown, exemple: object): valeur is Fiche {
+  return (
+    estFiche(valeur) &&
+    Object.entries(exemple).every(
+      ([nom, attendue]) =>
+        typeof valeur[nom] === typeof attendue && estFiche(valeur[nom]) === estFiche(attendue),
+    )
   );
 }
 
