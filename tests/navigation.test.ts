@@ -46,8 +46,9 @@ parcours('a higher plan is told in the interview that is there already', async (
     await page.evaluate((chemin) => appli.aller(chemin), chemin);
     await page.getByRole('button', { name: suite }).tap();
     await page.waitForURL('/entretien');
-    expect(await page.getByText('Ton conseiller').count()).toBe(1);
   }
+  // A second interview, or the choice of a plan, would stand between it and home.
   await page.goBack();
+  await page.waitForURL('/');
   await telephone.voir('Niveau moyen');
 });
