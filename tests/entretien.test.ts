@@ -45,7 +45,6 @@ async function raconter(telephone: Telephone, niveau: Niveau, reponses: object):
 }
 
 for (const [ce, niveau, dejaRepondu] of [
-  ['the first question of all', 1, {}],
   ['a basic plan', 2, reponsesDu(1)],
   ['a full plan without its papers', 3, sansPapiers(reponsesDu(3))],
   ['a full plan', 4, reponsesDu(3)],

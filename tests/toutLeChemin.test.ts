@@ -5,25 +5,32 @@ import { dicter } from './outils/serveur';
 import { recevoir } from './outils/telechargement';
 import { texteDuPdf } from './outils/texteDuPdf';
 
-const DITES: Dites = {
+const BOULANGERE: Dites = {
   "Comment s'appelle ta boulangerie ?": 'Chez Maman Béa',
   'Combien de pains veux-tu vendre par jour ?': '280',
   "Ici, un pain se vend environ 400 FC. C'est ton prix ?": '500',
   "Combien d'argent peux-tu mettre toi-même dans le projet ?": '1400000',
+};
+
+const MOTARD: Dites = {
+  "Comment s'appelle ton projet de moto ?": 'Wewa Jean',
+  "Une journée de courses rapporte souvent 42 000 FC. C'est ça chez toi ?": '56000',
+  "Combien d'argent peux-tu mettre toi-même dans le projet ?": '280000',
   "Combien d'argent as-tu mis de côté ?": '840000',
 };
 
-/** From the trades to the plan that she downloads, as it reads. Nothing but what stands on the screen. */
-async function jusquAuPdf(telephone: Telephone): Promise<string> {
+/** From the trades to the plan that is downloaded, as it reads. Nothing but what stands on the screen. */
+async function jusquAuPdf(telephone: Telephone, metier: string, dites: Dites): Promise<string> {
   const { page, toucher, voir } = telephone;
-  await toucher('Boulangerie artisanale');
+  const [[premiere = '', projet] = []] = Object.entries(dites);
+  await toucher(metier);
   await toucher('Commencer l’entretien');
-  await voir("Comment s'appelle ta boulangerie ?");
-  while (page.url().endsWith('/entretien')) await repondre(telephone, DITES);
+  await voir(premiere);
+  while (page.url().endsWith('/entretien')) await repondre(telephone, dites);
   await voir('Ton plan est prêt');
   await toucher('Partager en PDF');
   const { nom, octets } = await recevoir(telephone, () => toucher('Partager tel quel'));
-  expect(nom).toBe('Chez Maman Béa - Plan d’affaires.pdf');
+  expect(nom).toBe(`${projet} - Plan d’affaires.pdf`);
   return texteDuPdf(octets).replace(/\s+/g, ' ');
 }
 
@@ -47,14 +54,14 @@ parcours('a baker types her way from the first screen to her plan', async (telep
   }));
   await telephone.ouvrir('/');
   await telephone.toucher('Commencer');
-  const pdf = await jusquAuPdf(telephone);
+  const pdf = await jusquAuPdf(telephone, 'Boulangerie artisanale', BOULANGERE);
   expect(pdf).toContain('280 pains par jour');
   expect(pdf).toContain('0,18 $ (≈ 500 FC) le pain');
   expect(pdf).toContain("500 $ (≈ 1 400 000 FC) d'apport");
   expect(console).toEqual([]);
 });
 
-parcours('the network goes with the second screen, and she has her plan', async (telephone) => {
+parcours('the network goes with the second screen, and a rider has his plan', async (telephone) => {
   const console = ecouter(telephone);
   const { page, ouvrir, toucher, voir } = telephone;
   // A phone prints by itself.
@@ -63,8 +70,9 @@ parcours('the network goes with the second screen, and she has her plan', async 
   await toucher('Commencer');
   await voir('Quel est ton métier ?');
   await page.context().setOffline(true);
-  const pdf = await jusquAuPdf(telephone);
-  expect(pdf).toContain('280 pains par jour');
+  const pdf = await jusquAuPdf(telephone, 'Transport moto-taxi', MOTARD);
+  expect(pdf).toContain('520 $ (≈ 1 456 000 FC) par mois');
+  expect(pdf).toContain("100 $ (≈ 280 000 FC) d'apport");
   expect(pdf).toContain('épargne de 300 $');
   expect(console).toEqual([]);
 });
