@@ -8,6 +8,7 @@ import { garder, ouvrirAppli } from './outils/appli';
 import { LIRE_MS, repondre } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { dicter } from './outils/serveur';
+import { toucherDeuxFois } from './outils/toucherDeuxFois';
 
 const PARAMS = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
 
@@ -142,22 +143,27 @@ parcours('a figure told late is in the question that was already drawn', async (
   expect(propose).toBe(await montant());
 });
 
-parcours('a double touch answers one question, and goes back by one', async (telephone) => {
-  const { page, voir } = telephone;
-  const { q_nom_projet, q_histoire, q_experience, q_stade, q_pains_jour } = RACONTE;
-  await raconter(telephone, 1, { q_nom_projet, q_histoire, q_experience, q_stade, q_pains_jour });
-  await voir('Encore 28 questions pour ton plan de base');
-  const oui = page.getByRole('button', { name: "Oui, c'est ça" });
+parcours('a double touch does nothing on the question that it leads to', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await raconter(telephone, 1, {});
+  await toucher('Écrire ma réponse');
+  await page.getByRole('textbox', { name: 'Ta réponse' }).fill('Chez Béa');
+  await toucherDeuxFois(telephone, "C'est juste");
+  await voir(/^Raconte ton projet/);
   await page.waitForTimeout(LIRE_MS);
-  await oui.tap();
-  await oui.tap();
-  await page.waitForTimeout(LIRE_MS);
-  await voir('Encore 27 questions pour ton plan de base');
+  await voir('Touche le micro et parle');
 
-  const avant = page.getByRole('button', { name: "Question d'avant" });
-  await avant.tap();
-  await avant.tap();
-  await page.waitForTimeout(LIRE_MS);
+  const { q_histoire, q_experience, q_stade, q_pains_jour } = RACONTE;
+  await raconter(telephone, 1, {
+    q_nom_projet: 'Béa',
+    q_histoire,
+    q_experience,
+    q_stade,
+    q_pains_jour,
+  });
+  await toucherDeuxFois(telephone, "Oui, c'est ça");
+  await voir('Encore 27 questions pour ton plan de base');
+  await toucherDeuxFois(telephone, "Question d'avant");
   await voir(/^Ici, un pain se vend/);
 });
 

@@ -2,6 +2,7 @@ import { garder, ouvrirAppli } from './outils/appli';
 import { ASPECTS, changerAspect } from './outils/aspects';
 import { parcours } from './outils/parcours';
 import { defauts } from './outils/regard';
+import { toucherDeuxFois } from './outils/toucherDeuxFois';
 
 parcours('from the first screen to the first question, and home again', async (telephone) => {
   const { page } = telephone;
@@ -53,21 +54,13 @@ parcours(
 
 parcours('a double touch opens one screen, and chooses nothing on it', async (telephone) => {
   const { page, voir } = telephone;
-  const toucherDeuxFois = async (name: string) => {
-    const bouton = page.getByRole('button', { name });
-    await bouton.tap({ trial: true });
-    const { x, y, width, height } = (await bouton.boundingBox())!;
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-    await page.waitForTimeout(100);
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-  };
   await ouvrirAppli(telephone);
-  await toucherDeuxFois('Commencer');
+  await toucherDeuxFois(telephone, 'Commencer');
   await voir('Quel est ton métier ?');
-  await toucherDeuxFois('Maraîchage (agriculture, légumes)');
+  await toucherDeuxFois(telephone, 'Maraîchage (agriculture, légumes)');
   await page.getByRole('radio', { name: /^Niveau 1/, checked: true }).waitFor();
   await telephone.toucher('Retour');
-  await toucherDeuxFois('Options du projet');
+  await toucherDeuxFois(telephone, 'Options du projet');
   await voir('Efface ce projet de ce téléphone.');
 });
 

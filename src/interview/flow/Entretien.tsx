@@ -1,5 +1,6 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
 import { AvecProjet, type ProjetOuvert } from '../../core/navigation/AvecProjet';
+import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { texte } from '../../engine/formulas/format';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
 import { FeuilleCorrection } from './FeuilleCorrection';
@@ -44,6 +45,8 @@ function Conversation({ projet, ouverteSur }: ConversationProps) {
         }}
       />
       <Moment seance={seance} />
+      {/* The buttons of one question lie where those of the last one were. */}
+      <PareDoubleTouche key={seance.sujet} />
       <FeuilleCorrection seance={seance} />
     </>
   );

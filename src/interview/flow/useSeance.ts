@@ -7,7 +7,6 @@ import { useDossier, useDossierDuMoment } from '../../core/projects/FournisseurD
 import { ROUTES } from '../../core/routes';
 import { useSession } from '../../core/session/FournisseurSession';
 import { useReculer } from '../../design/blocs/BoutonRetour';
-import { DOUBLE_TOUCHE_MS } from '../../design/kit/PareDoubleTouche';
 import { usePieces } from '../../documents/usePieces';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { estRepondue } from '../../engine/interview/entretien';
@@ -51,12 +50,6 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
   const recit = etat.recit?.questionId === id ? etat.recit : null;
 
   const [proposition] = etat.propositions;
-  /** What shows, as long as it is the same. */
-  const sujet = [id, recit !== null, etat.messages?.questionId, proposition?.prop.theme].join();
-  const montreLe = useRef(0);
-  useEffect(() => {
-    montreLe.current = Date.now();
-  }, [sujet]);
 
   useFin(!courante && !etat.recit && !etat.messages && !proposition);
 
@@ -70,10 +63,8 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     if (revenir) reculer();
   }
 
-  /** Not from a screen that is leaving, nor by a second touch, on a question that nobody has read yet. */
-  function estVoulu(): boolean {
-    return enVue.lire() && Date.now() - montreLe.current >= DOUBLE_TOUCHE_MS;
-  }
+  /** Not from a screen that is leaving. */
+  const estVoulu = () => enVue.lire();
 
   const projetDuMoment = () => lireDossier().dossier ?? dossier;
 
@@ -105,7 +96,8 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     ),
     /** The place of the question among those that are asked, or -1. */
     position: ou.posees.findIndex(({ question }) => question.id === id),
-    sujet,
+    /** What shows, as long as it is the same. */
+    sujet: [id, recit !== null, etat.messages?.questionId, proposition?.prop.theme].join(),
     /** The text of a story whose facts are to be confirmed now. */
     recit: recit?.texte ?? null,
     /** Recordings want her attention elsewhere: the question that shows speaks for its own. */
@@ -116,7 +108,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
 
     /** Shows a question, answered or not, in place of the next one. */
     montrer(questionId: string) {
-      if (estVoulu()) setEtat({ ...etat, verifiee: questionId });
+      setEtat({ ...etat, verifiee: questionId });
     },
     corriger: (questionId: string) => reprendre(questionId),
     fermerCorrection() {
