@@ -1,9 +1,11 @@
 import type { TailleTexte } from '../src/core/projects/reglages';
 import { garder, ouvrirAppli } from './outils/appli';
 import { LIRE_MS } from './outils/entretien';
+import { donnerMicro } from './outils/micro';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
 import { defauts } from './outils/regard';
+import { toucherDeuxFois } from './outils/toucherDeuxFois';
 
 const DEBUT = { q_nom_projet: 'Chez Béa', q_histoire: 'Du pain.', q_experience: 'jamais' };
 const GARANTIE = {
@@ -147,4 +149,32 @@ parcours('what she has kept of a list is there when she comes back to it', async
   await page.waitForURL('/');
   const reponses = await page.evaluate(() => appli.dossier.dossier!.reponses);
   expect(Object.keys(reponses).filter((cle) => /credits/.test(cle))).toEqual(['q_credits']);
+});
+
+parcours('a double touch does what one would', async (telephone) => {
+  const { page, voir } = telephone;
+  await donnerMicro(telephone);
+  await commencer(telephone);
+  await verifier(telephone, 'q_prix_pain');
+  await toucherDeuxFois(telephone, 'Non, je change');
+  await voir('Dis-nous ton chiffre.');
+
+  await verifier(telephone, 'q_nom_projet');
+  // "Envoyer" comes under the foot of the microphone.
+  await toucherDeuxFois(telephone, 'Parler', 0.9);
+  await voir('0:01');
+  await bouton(telephone, 'Effacer le vocal').tap();
+
+  await verifier(telephone, 'q_telephone');
+  await toucherDeuxFois(telephone, 'Dicter');
+  await voir(/^Je t'écoute/);
+  await bouton(telephone, 'Arrêter la dictée').tap();
+
+  await page.evaluate((garantie) => {
+    appli.dossier.repondrePlusieurs({ q_garanties: [garantie, garantie] });
+  }, GARANTIE);
+  await verifier(telephone, 'q_garanties');
+  const lignes = page.getByRole('button', { name: /^Retirer/ });
+  await toucherDeuxFois(telephone, /^Retirer/);
+  expect(await lignes.count()).toBe(1);
 });

@@ -3,9 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useEnVue } from '../../core/partage';
 
 /** A touch that follows so soon is the second of a double one, meant for what was there before. */
-export const DOUBLE_TOUCHE_MS = 300;
+const DOUBLE_TOUCHE_MS = 300;
 
-/** Lies over a screen or a sheet that has just come up, and takes the touches that were not meant for it. */
+/**
+ * Lies over what has just come up, all that the view around it holds, and takes the touches that were not
+ * meant for it. Where controls change places, its key tells when.
+ */
 export function PareDoubleTouche() {
   const enVue = useEnVue();
   const [leve, setLeve] = useState(false);

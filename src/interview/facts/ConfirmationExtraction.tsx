@@ -9,6 +9,7 @@ import { BoutonRond } from '../../design/kit/BoutonRond';
 import { Carte } from '../../design/kit/Carte';
 import { Confirmation, Corriger } from '../../design/kit/Confirmation';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
@@ -117,6 +118,7 @@ export function ConfirmationExtraction({
           </GroupeLignes>
         )}
         {manquent > 0 && <Manque nombre={manquent} />}
+        <PareDoubleTouche key={dits.length} />
       </>
     ),
     barre: (

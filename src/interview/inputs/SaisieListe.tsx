@@ -5,6 +5,7 @@ import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { Carte } from '../../design/kit/Carte';
 import { PastilleIcone } from '../../design/kit/PastilleIcone';
+import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Presse } from '../../design/kit/Presse';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
@@ -103,6 +104,7 @@ export function SaisieListe({
             />
           ))}
         </Carte>
+        <PareDoubleTouche key={elements.length} />
       </View>
     ),
     barre: (

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { LienSeul } from '../../design/blocs/LienSeul';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
+import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
@@ -55,6 +56,7 @@ export function SaisieNombre({
             icone={Icones.Clavier}
             onPress={() => setMode('correction')}
           />
+          <PareDoubleTouche key={mode} />
         </>
       ),
     });
@@ -94,6 +96,7 @@ export function SaisieNombre({
             onPress={() => setMode('confirmation')}
           />
         )}
+        <PareDoubleTouche key={mode} />
       </>
     ),
   });

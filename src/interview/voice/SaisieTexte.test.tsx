@@ -16,12 +16,8 @@ const ouvrir = (valeur: string) =>
     />,
   );
 const champ = () => screen.getByLabelText('Ta réponse');
-let maintenant = 0;
-jest.spyOn(Date, 'now').mockImplementation(() => maintenant);
-const toucher = (name: string, apresMs = 1000) => {
-  maintenant += apresMs;
-  return act(async () => fireEvent.press(screen.getByRole('button', { name })));
-};
+const toucher = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
 /** Lets the files and the server answer. */
 const calmer = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
@@ -60,13 +56,6 @@ test.each<[string, string, Transcription | Error, string, boolean]>([
   await dicter(reponse);
   expect(champ().props.value).toBe(apres);
   expect(screen.queryByText(/^Pas de réseau/) !== null).toBe(panne);
-});
-
-test('a double touch on the microphone begins to listen, and does not stop at once', async () => {
-  ouvrir('');
-  await toucher('Dicter');
-  await toucher('Arrêter la dictée', 200);
-  expect(screen.getByRole('button', { name: 'Arrêter la dictée' })).toBeTruthy();
 });
 
 test('a microphone that is refused leaves the keyboard; the answer has no blanks around it', async () => {

@@ -5,6 +5,7 @@ import { Avis } from '../../design/blocs/Avis';
 import { ChampBorde } from '../../design/blocs/ChampBorde';
 import { Micro } from '../../design/blocs/Micro';
 import { Bouton } from '../../design/kit/Bouton';
+import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 import type { Dictee, SaisieTexteProps } from '../answers/saisies';
@@ -37,28 +38,31 @@ export function ChampDicte({
   );
   const attenteLongue = useAttenteLongue(travail);
   return (
-    <Champ
-      texte={texte}
-      onChange={setTexte}
-      onValider={onValider}
-      occupe={enregistrement || (travail && !attenteLongue)}
-      aide={enregistrement ? "Je t'écoute. Touche le micro quand tu as fini." : note}
-      message={message}
-      droite={
-        travail ? (
-          <View style={styles.attente}>
-            <ActivityIndicator color={c.green} size={taille.icone.grande} />
-          </View>
-        ) : (
-          <Micro
-            taille="recherche"
-            etat={enregistrement ? 'enregistrement' : 'repos'}
-            accessibilityLabel={enregistrement ? 'Arrêter la dictée' : 'Dicter'}
-            onPress={basculer}
-          />
-        )
-      }
-    />
+    <>
+      <Champ
+        texte={texte}
+        onChange={setTexte}
+        onValider={onValider}
+        occupe={enregistrement || (travail && !attenteLongue)}
+        aide={enregistrement ? "Je t'écoute. Touche le micro quand tu as fini." : note}
+        message={message}
+        droite={
+          travail ? (
+            <View style={styles.attente}>
+              <ActivityIndicator color={c.green} size={taille.icone.grande} />
+            </View>
+          ) : (
+            <Micro
+              taille="recherche"
+              etat={enregistrement ? 'enregistrement' : 'repos'}
+              accessibilityLabel={enregistrement ? 'Arrêter la dictée' : 'Dicter'}
+              onPress={basculer}
+            />
+          )
+        }
+      />
+      <PareDoubleTouche key={String(enregistrement)} />
+    </>
   );
 }
 

@@ -48,13 +48,8 @@ function Question() {
   );
 }
 
-let maintenant = 0;
-jest.spyOn(Date, 'now').mockImplementation(() => maintenant);
-/** A second after the last touch: a double one does not count. */
-const toucher = (name: string) => {
-  maintenant += 1000;
-  return act(async () => fireEvent.press(screen.getByRole('button', { name })));
-};
+const toucher = (name: string) =>
+  act(async () => fireEvent.press(screen.getByRole('button', { name })));
 /** Lets the files and the server answer. */
 const calmer = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 const microsAllumes = () =>

@@ -10,6 +10,7 @@ import * as Icones from '../../design/icones/icones';
 import { Badge } from '../../design/kit/Badge';
 import { Bouton } from '../../design/kit/Bouton';
 import { useGarderEnVue } from '../../design/kit/Defilement';
+import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
 import { mouvement } from '../../design/theme/jetons';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
@@ -37,6 +38,7 @@ export function SaisieVocale({ cadre, onValider, onGarderAncienne, ...reste }: S
             onPress={onGarderAncienne}
           />
         )}
+        <PareDoubleTouche key={vocal.etape} />
       </>
     ),
   });

@@ -9,7 +9,7 @@ import { useMicro } from './useMicro';
 export function useDictee(langue: Langue, apiUrl: string, recevoir: (texte: string) => void) {
   const [travail, setTravail] = useState(false);
   const [message, setMessage] = useState('');
-  const { prise, ouvrir, vientDOuvrir, fermer } = useMicro({
+  const { prise, ouvrir, fermer } = useMicro({
     onCouvert: () => void arreter(),
     onFerme: () => void fermer(),
   });
@@ -42,9 +42,6 @@ export function useDictee(langue: Langue, apiUrl: string, recevoir: (texte: stri
     /** What she said is being written out. */
     travail,
     message,
-    basculer() {
-      if (!enregistrement) void demarrer();
-      else if (!vientDOuvrir()) void arreter();
-    },
+    basculer: () => void (enregistrement ? arreter() : demarrer()),
   };
 }

@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useEnVue } from '../../core/partage';
 import { supprimerVocal } from '../../core/projects/fichiersVocaux';
 import { signalerFaute, siPanne } from '../../core/signaler';
-import { DOUBLE_TOUCHE_MS } from '../../design/kit/PareDoubleTouche';
 import { enregistrer, type Prise } from '../../platform/micro';
 
 const ECRAN_ALLUME = 'enregistrement';
@@ -21,7 +20,6 @@ export function useMicro({ onCouvert, onFerme }: Depart) {
   const enVue = useEnVue();
   const [prise, setPrise] = useState<Prise | null>(null);
   const ouverture = useRef<Promise<Prise | 'panne' | null>>(null);
-  const ouverteLe = useRef(0);
 
   const ouvrir = async (): Promise<'ouvert' | 'refuse' | 'panne' | 'abandon'> => {
     if (ouverture.current) return 'abandon';
@@ -35,7 +33,6 @@ export function useMicro({ onCouvert, onFerme }: Depart) {
       ouverture.current = null;
       return ouverte ?? 'refuse';
     }
-    ouverteLe.current = Date.now();
     setPrise(ouverte);
     return 'ouvert';
   };
@@ -71,8 +68,5 @@ export function useMicro({ onCouvert, onFerme }: Depart) {
     return () => void allume.then(() => deactivateKeepAwake(ECRAN_ALLUME)).catch(signalerFaute);
   }, [enregistre]);
 
-  /** The second touch of a double one would end what the first began. */
-  const vientDOuvrir = () => Date.now() - ouverteLe.current < DOUBLE_TOUCHE_MS;
-
-  return { prise, ouvrir, vientDOuvrir, fermer, jeter };
+  return { prise, ouvrir, fermer, jeter };
 }

@@ -25,7 +25,7 @@ export function useVocal({
   if (proposition !== etat.proposition) signaler({ type: 'proposition', texte: proposition });
 
   const envoye = useRef<string>(null);
-  const { prise, ouvrir, vientDOuvrir, fermer, jeter } = useMicro({
+  const { prise, ouvrir, fermer, jeter } = useMicro({
     onCouvert: () => void envoyer(),
     onFerme: () => void garder(fermer()),
   });
@@ -81,9 +81,7 @@ export function useVocal({
     etape: etapeVocale(etat, vocal !== undefined),
     prise,
     parler: () => void parler(),
-    envoyer() {
-      if (!vientDOuvrir()) void envoyer();
-    },
+    envoyer: () => void envoyer(),
     effacer,
     ecrire,
     signaler,
