@@ -59,8 +59,11 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
     partie?.current?.measureLayout(colonne.current!, (_gauche, haut, _largeur, taille) => {
       // Its top first, when there is no room for the whole.
       const y = Math.min(haut, haut + taille + espace.s - hauteur.current);
+      if (y <= position.current) return;
+      // Known at once: another part may ask before the column says that it has moved.
+      position.current = y;
       // At once: she may be typing already.
-      if (y > position.current) defilement.current?.scrollTo({ y, animated: false });
+      defilement.current?.scrollTo({ y, animated: false });
     });
   }
 
