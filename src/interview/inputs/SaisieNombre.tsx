@@ -132,6 +132,7 @@ function Proposition({ intitule, compte, valeur }: PropositionProps) {
 
 const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   pile: { gap: espace.xs },
-  chiffre: { color: c.green },
+  // The line is lower than its letters: without this the tail of a "g" is cut.
+  chiffre: { paddingBottom: espace.xs, color: c.green },
   autre: { ...texte.corpsL, color: c.muted },
 }));
