@@ -22,12 +22,13 @@ beforeEach(() => {
   jest.mocked(transcrire).mockResolvedValue({ texte_fr: 'Je vends du pain.' });
 });
 
-function Question() {
+function Question({ valeur }: { readonly valeur?: string }) {
   const [vocal, setVocal] = useState<string>();
   return (
     <ContexteVue value={vue}>
       <SaisieVocale
-        valeur={undefined}
+        valeur={valeur}
+        onGarderAncienne={valeur && vocal ? () => {} : undefined}
         langue="fr"
         apiUrl="https://serveur"
         vocal={vocal}
@@ -69,6 +70,15 @@ test('the recording is in the project before it is sent', async () => {
   expect(envoyes).toEqual([[1, btoa('une voix')]]);
   await toucher("C'est juste");
   expect(valider.mock.calls).toEqual([['Je vends du pain.']]);
+});
+
+test('she reads her earlier answer beside the one that would replace it', async () => {
+  render(<Question valeur="Du pain." />);
+  await toucher('Parler');
+  await toucher('Envoyer');
+  await calmer();
+  expect(screen.getByLabelText('Ta réponse').props.value).toBe('Je vends du pain.');
+  expect(screen.getByText('Du pain.')).toBeTruthy();
 });
 
 test.each<[string, () => unknown, number]>([

@@ -16,6 +16,7 @@ import { mouvement } from '../../design/theme/jetons';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import type { SaisieVocaleProps } from '../answers/saisies';
+import { texteDuChamp } from '../answers/valeurReponse';
 import { Recit } from '../facts/Recit';
 import { EnregistrementEnCours } from './EnregistrementEnCours';
 import { NoteVocale } from './NoteVocale';
@@ -27,7 +28,13 @@ import { VocalGarde } from './VocalGarde';
 export function SaisieVocale({ cadre, onValider, onGarderAncienne, ...reste }: SaisieVocaleProps) {
   const vocal = useVocal(reste);
   return cadre({
-    fil: <Fil vocal={vocal} uri={reste.vocal} />,
+    fil: (
+      <Fil
+        vocal={vocal}
+        uri={reste.vocal}
+        precedente={onGarderAncienne ? texteDuChamp(reste.valeur) : ''}
+      />
+    ),
     barre: (
       <>
         <Barre vocal={vocal} onValider={onValider} />
@@ -44,7 +51,14 @@ export function SaisieVocale({ cadre, onValider, onGarderAncienne, ...reste }: S
   });
 }
 
-function Fil({ vocal, uri }: { readonly vocal: Vocal; readonly uri: string | undefined }) {
+interface FilProps {
+  readonly vocal: Vocal;
+  readonly uri: string | undefined;
+  /** Her answer, which a recording waits to replace: she chooses between them. */
+  readonly precedente: string;
+}
+
+function Fil({ vocal, uri, precedente }: FilProps) {
   const { etat, etape, prise, signaler } = vocal;
   const styles = useStyles(fabrique);
   const bloc = useRef<View>(null);
@@ -88,6 +102,12 @@ function Fil({ vocal, uri }: { readonly vocal: Vocal; readonly uri: string | und
           transcrit={etat.transcrit}
           onChange={(texte) => signaler({ type: 'saisie', texte })}
         />
+      )}
+      {precedente !== '' && (etape === 'garde' || etape === 'texte') && (
+        <>
+          <Texte style={styles.consigne}>Ta réponse précédente :</Texte>
+          <Recit texte={precedente} />
+        </>
       )}
     </View>
   );
