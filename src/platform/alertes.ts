@@ -13,9 +13,10 @@ export type Touche = Readonly<{ cle: string; id: unknown }>;
 const CANAL = 'messages';
 
 export async function lirePermission(): Promise<Permission> {
-  const { granted, canAskAgain, status } = await Notifications.getPermissionsAsync();
+  // Not its `status`: from Android 13 on, that is "denied" before anybody was asked.
+  const { granted, canAskAgain } = await Notifications.getPermissionsAsync();
   if (granted) return 'accordees';
-  return canAskAgain && status === 'undetermined' ? 'inconnu' : 'refusees';
+  return canAskAgain ? 'inconnu' : 'refusees';
 }
 
 /** Android puts no question, and shows nothing, for an app without a channel. */

@@ -16,6 +16,8 @@ const planPret = (projetId: string): NouvelleNotification => ({
 });
 
 const ACCORDEE = { granted: true, canAskAgain: true, status: 'granted' };
+/** What Android 13 says of an app that has never asked. */
+const JAMAIS_DEMANDEE = { granted: false, canAskAgain: true, status: 'denied' };
 const REFUSEE = { granted: false, canAskAgain: false, status: 'denied' };
 const permission = (reponse: object) =>
   jest.mocked(telephone.getPermissionsAsync).mockResolvedValue(reponse as never);
@@ -25,7 +27,7 @@ const alerte = jest.spyOn(Alert, 'alert');
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  permission({ granted: false, canAskAgain: true, status: 'undetermined' });
+  permission(JAMAIS_DEMANDEE);
   AppState.currentState = 'background';
   await magasin.clear();
 });
