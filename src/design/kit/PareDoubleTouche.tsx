@@ -20,5 +20,6 @@ export function PareDoubleTouche() {
       setLeve(false);
     };
   }, [enVue]);
-  return leve ? null : <View style={StyleSheet.absoluteFill} />;
+  // A phone leaves out a view that draws nothing, and the touches would go through.
+  return leve ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
