@@ -76,7 +76,7 @@ const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
   },
   pisteClaire: { backgroundColor: c.surface, borderWidth: taille.fin, borderColor: c.bord },
   pisteSurHeros: { backgroundColor: c.surHerosDoux },
-  place: { flexGrow: 1, flexBasis: '30%', minWidth: 'auto' },
+  place: { flexGrow: 1, minWidth: '30%' },
   pilule: {
     flexGrow: 1,
     alignItems: 'center',
