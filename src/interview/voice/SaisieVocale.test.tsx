@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as telephone from 'expo-audio';
 import { useState } from 'react';
+import { AppState } from 'react-native';
 import { creerAbonnes } from '../../core/abonnes';
 import { ContexteVue } from '../../core/partage';
 import { lireVocal } from '../../core/projects/fichiersVocaux';
@@ -53,6 +54,8 @@ const toucher = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 /** Lets the files and the server answer. */
 const calmer = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const changerEtatAppli = (etat: 'active' | 'background') =>
+  jest.mocked(AppState.addEventListener).mock.calls.forEach(([, suivre]) => suivre(etat));
 const microsAllumes = () =>
   AudioModule.AudioRecorder.mock.results.filter(({ value }) => value.isRecording).length;
 
@@ -84,6 +87,7 @@ test('she reads her earlier answer beside the one that would replace it', async 
 test.each<[string, () => unknown, number]>([
   ['she leaves the question', () => screen.unmount(), 0],
   ['another screen covers it', () => act(async () => ((vue.enVue = false), vue.prevenir())), 1],
+  ['a call comes', () => act(async () => changerEtatAppli('background')), 1],
 ])(
   'when %s while she speaks, the microphone goes off and her words stay',
   async (_, partir, envois) => {
@@ -98,17 +102,20 @@ test.each<[string, () => unknown, number]>([
   },
 );
 
-test('a microphone that opens after she has left is let go of', async () => {
+test.each<[string, () => void, number]>([
+  ['after she has left is let go of', () => screen.unmount(), 0],
+  ['once the phone has asked her, over the app, records', () => changerEtatAppli('background'), 1],
+])('a microphone that opens %s', async (_, entretemps, allumes) => {
   let accorder = (_: { granted: boolean }) => {};
   requestRecordingPermissionsAsync.mockReturnValueOnce(
     new Promise((resolve) => (accorder = resolve as never)) as never,
   );
   render(<Question />);
   await toucher('Parler');
-  screen.unmount();
-  accorder({ granted: true });
+  entretemps();
+  await act(async () => accorder({ granted: true }));
   await calmer();
-  expect([microsAllumes(), gardes]).toEqual([0, []]);
+  expect([microsAllumes(), gardes]).toEqual([allumes, []]);
 });
 
 test('a microphone that is refused, or fails, leaves the keyboard', async () => {

@@ -1,6 +1,7 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import * as Speech from 'expo-speech';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 import { useEnVue } from '../../core/partage';
 import { supprimerVocal } from '../../core/projects/fichiersVocaux';
 import { signalerFaute, siPanne } from '../../core/signaler';
@@ -9,7 +10,7 @@ import { enregistrer, type Prise } from '../../platform/micro';
 const ECRAN_ALLUME = 'enregistrement';
 
 export interface Depart {
-  /** Another screen covers this one. */
+  /** Another screen covers this one, or another app: a call. */
   readonly onCouvert: () => void;
   /** The widget goes away: what is not ended now is lost. */
   readonly onFerme: () => void;
@@ -60,7 +61,19 @@ export function useMicro({ onCouvert, onFerme }: Depart) {
   }, [enVue]);
   useEffect(() => () => partir(), []);
 
-  // On a dark screen the phone pauses the recording, and she talks to nobody.
+  // The phone would go on recording by itself at her return, and lose it all if it closed the app before.
+  const quitter = useEffectEvent(() => {
+    // While it opens, the phone may only be asking for the microphone.
+    if (prise) onCouvert();
+  });
+  useEffect(() => {
+    const abonnement = AppState.addEventListener('change', (etat) => {
+      if (etat === 'background') quitter();
+    });
+    return () => abonnement.remove();
+  }, []);
+
+  // On a dark screen the phone ends the recording, and she talks to nobody.
   const enregistre = prise !== null;
   useEffect(() => {
     if (!enregistre) return;
