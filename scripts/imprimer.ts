@@ -103,7 +103,13 @@ async function main([id, quoi = '', reponses = 'complet', nom]: readonly string[
   const modele = MODELES.find((metier) => metier.id === id);
   const ecrire = ecrivain(quoi);
   if (!modele || !ecrire || !Object.hasOwn(PART, reponses)) {
-    throw new Error('imprimer.ts <trade> <level|offer> [vide|moitie|complet] [project name]');
+    throw new Error(
+      [
+        'imprimer.ts <trade> <level|offer> [vide|moitie|complet] [project name]',
+        `trades: ${MODELES.map((metier) => metier.id).join(', ')}`,
+        `offers: ${OFFRES.map((offre) => offre.id).join(', ')}`,
+      ].join('\n'),
+    );
   }
   const part = PART[reponses as keyof typeof PART];
   const html = ecrire({ modele, part, nom });
@@ -117,6 +123,6 @@ async function main([id, quoi = '', reponses = 'complet', nom]: readonly string[
 }
 
 main(process.argv.slice(2)).catch((erreur: Error) => {
-  console.error(erreur.message);
+  console.error(erreur.message, erreur.cause ?? '');
   process.exitCode = 1;
 });

@@ -106,7 +106,8 @@ function Entree({ icone: Icone, libelle, nonLus, choisi, onPress, onLongPress }:
       <Texte
         numberOfLines={1}
         adjustsFontSizeToFit
-        minimumFontScale={0.85}
+        // On a phone 320 wide, the longest name in large letters shrinks to 0.79.
+        minimumFontScale={0.75}
         // The phone's own font scale comes on top of the app's: together they stay under the cap.
         maxFontSizeMultiplier={Math.max(1, DOCK_FACTEUR_TEXTE_MAX / facteur)}
         style={[

@@ -14,7 +14,7 @@ import { SectionsConversation } from './SectionsConversation';
 import { SectionsMetiers } from './SectionsMetiers';
 import { SectionsReglages } from './SectionsReglages';
 
-/** Every component in its variants, filled with the figures of a bakery. It keeps nothing. */
+/** Components in their variants, filled with the figures of a bakery. It keeps nothing. */
 export function VitrineDev() {
   const { c, texte } = useTheme();
   return (
