@@ -1,5 +1,6 @@
 import { ouvrirAppli } from './outils/appli';
 import { changerAspect } from './outils/aspects';
+import { LIRE_MS } from './outils/entretien';
 import { parcours } from './outils/parcours';
 import { defauts } from './outils/regard';
 
@@ -45,6 +46,22 @@ parcours(
     expect(await defauts(page)).toEqual([]);
   },
 );
+
+parcours('what scrolls up leaves the phone its clock', async (telephone) => {
+  const { page } = telephone;
+  const barres = { top: 30, bottom: 24 };
+  const reglages = await page.context().newCDPSession(page);
+  await reglages.send('Emulation.setSafeAreaInsetsOverride', { insets: barres });
+  await telephone.ouvrir('/');
+  await telephone.toucher('Profil');
+  await page.getByText(/^Version \d/).scrollIntoViewIfNeeded();
+  await page.waitForTimeout(LIRE_MS);
+  const dessus = await page.evaluate(
+    (y) => document.elementsFromPoint(100, y)[0]!.textContent,
+    barres.top / 2,
+  );
+  expect(dessus).toBe('');
+});
 
 parcours('an address that leads nowhere says so, and leads home', async (telephone) => {
   await telephone.ouvrir('/nulle/part');

@@ -42,6 +42,8 @@ export function Ecran({ ref, children, pied, zoneHaut = false, fond = 'bg' }: Ec
         >
           {children}
         </ScrollView>
+        {/* The clock and the battery stay readable over the column. The welcome photo leaves them room. */}
+        {!surHeros && <View style={[styles.haut, couleur, { height: top }]} />}
         {pied && (
           <View style={[styles.pied, couleur, filet, { paddingBottom: espace.x22 + bas }]}>
             {pied}
@@ -62,6 +64,7 @@ function useEspaceDuBas(): number {
 
 const fabrique = fabriqueStyles(({ espace, taille }) => ({
   ecran: { flex: 1 },
+  haut: { position: 'absolute', top: 0, left: 0, right: 0 },
   colonne: {
     gap: espace.l,
     padding: espace.gouttiere,
