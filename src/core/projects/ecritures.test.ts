@@ -32,3 +32,28 @@ test.each<[string, (telephone: ReturnType<typeof creerTelephone>) => void]>([
   await telephone.calmer();
   expect(dossier.lire().memoirePleine).toBe(false);
 });
+
+test('what is told as soon as there is room again is stored too', async () => {
+  const telephone = creerTelephone();
+  const dossier = telephone.demarrer();
+  dossier.operations.commencer('boulangerie');
+  await telephone.calmer();
+  telephone.refuse = (operation, cle) => operation === 'setItem' && cle.startsWith('projet:');
+  dossier.operations.repondre('q_nom_projet', 'Le bon pain');
+  await telephone.calmer();
+  jest.advanceTimersByTime(4000);
+  expect(dossier.lire().memoirePleine).toBe(true);
+
+  const arreter = dossier.abonner(() => {
+    if (dossier.lire().memoirePleine) return;
+    arreter();
+    dossier.operations.repondre('q_nom_projet', 'Le pain doré');
+  });
+  telephone.refuse = () => false;
+  jest.advanceTimersByTime(5000);
+  await telephone.calmer();
+  const { id = '' } = dossier.lire().dossier ?? {};
+  expect(telephone.lireJson(`projet:${id}`)).toMatchObject({
+    reponses: { q_nom_projet: 'Le pain doré' },
+  });
+});

@@ -56,10 +56,11 @@ export function creerEcritures(magasin: Magasin, prevenir: (enRetard: boolean) =
         }
         attendues.delete(cle);
       }
-      calmer();
       return true;
     } finally {
       enCours.delete(cle);
+      // Last: whoever hears of it may write again at once.
+      calmer();
     }
   }
 
