@@ -4,8 +4,6 @@ import { ContexteVue, type Partage } from '../core/partage';
 import { PareDoubleTouche } from '../design/kit/PareDoubleTouche';
 import { useTheme } from '../design/theme/useTheme';
 import { Barriere } from './Barriere';
-import { EnTetePile } from './EnTetePile';
-import { EN_TETES } from './enTetes';
 import { optionsPile } from './optionsPile';
 import { PageVide } from './PageVide';
 
@@ -16,9 +14,7 @@ export function PileEcrans() {
     <Stack
       screenOptions={({ route }) => ({
         ...optionsPile(theme),
-        headerShown: EN_TETES[route.name]?.title !== undefined,
-        header: ({ options }) => <EnTetePile titre={options.title} />,
-        ...EN_TETES[route.name],
+        presentation: route.name === 'connexion' ? 'modal' : 'card',
       })}
       screenLayout={cadre}
     />

@@ -1,4 +1,5 @@
 import { BarreAction } from '../design/blocs/BarreAction';
+import { EnTete } from '../design/blocs/EnTete';
 import { Ecran } from '../design/kit/Ecran';
 import * as Icones from '../design/icones/icones';
 import { Texte } from '../design/kit/Texte';
@@ -33,6 +34,7 @@ export function VitrineDev() {
         />
       }
     >
+      <EnTete titre="Vitrine" retour={{ libelle: 'Retour' }} />
       <SectionModele2 />
       <SectionTitres />
       <SectionsBoutons />

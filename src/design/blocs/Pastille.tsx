@@ -18,7 +18,9 @@ export function Pastille({ valeur, max, point = false }: PastilleProps) {
   if (libelle) {
     return (
       <View aria-hidden style={styles.capsule}>
-        <Texte style={styles.texte}>{libelle}</Texte>
+        <Texte maxFontSizeMultiplier={1} style={styles.texte}>
+          {libelle}
+        </Texte>
       </View>
     );
   }
