@@ -71,6 +71,8 @@ function Question({ seance, posee, montree }: QuestionProps) {
   const position = connue.ou.posees.findIndex(({ question }) => question.id === posee.question.id);
   return (
     <View
+      // A phone would take this view in and out as its touches change, and close the keyboard with it.
+      collapsable={false}
       style={{
         flex: 1,
         display: montree ? 'flex' : 'none',
