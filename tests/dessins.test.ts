@@ -3,7 +3,7 @@ import { parcours } from './outils/parcours';
 
 parcours('the drawings stand side by side, by day and by night', async (telephone) => {
   const { page } = telephone;
-  await page.setViewportSize({ width: 800, height: 1300 });
+  await page.setViewportSize({ width: 590, height: 1540 });
   await ouvrirPage(telephone, 'dessins');
   const dessins = page.getByRole('img', { name: /./ });
   await dessins.last().waitFor();

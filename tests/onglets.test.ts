@@ -63,6 +63,18 @@ parcours('what scrolls up leaves the phone its clock', async (telephone) => {
   expect(dessus).toBe('');
 });
 
+parcours('on a computer the app and its sheets keep a phone’s width', async (telephone) => {
+  const { page } = telephone;
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => appli.dossier.commencer('boulangerie'));
+  await page.getByRole('button', { name: /^Options du projet/ }).tap();
+  const feuille = page.getByRole('dialog', { name: /^Options du projet/ });
+  for (const element of [page.getByRole('tablist', { includeHidden: true }), feuille]) {
+    expect(await element.boundingBox()).toMatchObject({ x: 430, width: 420 });
+  }
+});
+
 parcours('an address that leads nowhere says so, and leads home', async (telephone) => {
   await telephone.ouvrir('/nulle/part');
   await telephone.voir('Cette page n’existe pas.');
