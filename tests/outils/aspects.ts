@@ -3,7 +3,7 @@ import type { Telephone } from './parcours';
 
 type Aspect = readonly [apparence: 'clair' | 'sombre', tailleTexte: TailleTexte];
 
-/** By day, by night, and in the largest letters. */
+/** By day, by night, and in the largest letters on the narrowest phone. */
 export const ASPECTS: readonly Aspect[] = [
   ['clair', 'normal'],
   ['sombre', 'grand'],
@@ -18,6 +18,8 @@ export async function changerAspect(
   { page }: Telephone,
   ...[apparence, tailleTexte]: Aspect
 ): Promise<void> {
+  const { height } = page.viewportSize()!;
+  await page.setViewportSize({ width: tailleTexte === 'tres_grand' ? 320 : 360, height });
   await page.evaluate((reglages) => appli.dossier.changerReglages(reglages), {
     apparence,
     tailleTexte,

@@ -51,7 +51,12 @@ export function Frise({ parties, accessibilityLabel }: FriseProps) {
               {faite && (
                 <Icones.Coche taille={theme.taille.icone.pastille} couleur={couleurs.fait} />
               )}
-              <Texte numberOfLines={3} style={[styles.libelle, { color: encre }]}>
+              {/* No word is cut: the letters get smaller first. */}
+              <Texte
+                adjustsFontSizeToFit
+                numberOfLines={libelle.split(' ').length}
+                style={[styles.libelle, { color: encre }]}
+              >
                 {libelle}
               </Texte>
             </View>

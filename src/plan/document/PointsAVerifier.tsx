@@ -2,6 +2,7 @@ import { LigneDoc } from '../../design/blocs/LigneDoc';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
 import * as Icones from '../../design/icones/icones';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
+import { useGrandTexte } from '../../design/kit/useGrandTexte';
 import type { AlerteCoherence } from '../../engine/interview/alertes';
 
 export interface PointsAVerifierProps {
@@ -13,6 +14,7 @@ const REVOIR = 'Revoir ma réponse';
 
 /** Answers that do not fit each other. Mere advice stays in the interview. */
 export function PointsAVerifier({ alertes, onRevoir }: PointsAVerifierProps) {
+  const grandTexte = useGrandTexte();
   const listees = alertes.filter(({ regle }) => regle.niveau !== 'conseil');
   if (listees.length === 0) return null;
   return (
@@ -28,7 +30,7 @@ export function PointsAVerifier({ alertes, onRevoir }: PointsAVerifierProps) {
           return (
             <LigneDoc
               key={regle.id}
-              grandePuce
+              grandePuce={!grandTexte}
               icone={Icones.TriangleAlerte}
               texte={message}
               {...action}
