@@ -108,11 +108,12 @@ parcours(
   'every kind of answer can be read and hit, by night and in large letters too',
   async (telephone) => {
     const { page } = telephone;
-    for (const [colorScheme, taille] of [
-      ['light', 'normal'],
-      ['dark', 'tres_grand'],
+    for (const [colorScheme, taille, width] of [
+      ['light', 'normal', 360],
+      ['dark', 'tres_grand', 320],
     ] as const) {
       await page.emulateMedia({ colorScheme });
+      await page.setViewportSize({ width, height: 720 });
       await commencer(telephone, taille);
       for (const question of [
         'q_stade',
