@@ -80,6 +80,32 @@ parcours(
   },
 );
 
+parcours(
+  'a remark on another answer ends the recording under it, and keeps it',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    await dicter(telephone, 'POST /transcrire', { corps: { texte_fr: 'Je veux un four.' } });
+    const microsAllumes = await commencer(telephone);
+    await page.evaluate(() => {
+      appli.dossier.commencer('boulangerie');
+      appli.dossier.repondre('q_pains_jour', 300);
+    });
+    await garder(telephone);
+    await telephone.ouvrir(RECIT);
+    await toucher('1 réponse donnée. Corriger');
+    await toucher('Parler');
+    await voir('0:01');
+    await toucher('Corriger : Combien de pains veux-tu vendre par jour ?');
+    const feuille = page.getByRole('dialog', { name: 'Corriger ma réponse' });
+    await feuille.getByRole('textbox').fill('250');
+    await feuille.getByRole('button', { name: 'Valider' }).tap();
+    await voir(/^Tu peux montrer/);
+    expect(await microsAllumes()).toBe(0);
+    await toucher('Plus tard');
+    await voir('Écouté et transcrit');
+  },
+);
+
 parcours('a recording that waits does not push the question out of sight', async (telephone) => {
   const { page, toucher, voir } = telephone;
   await dicter(telephone, 'POST /transcrire', 'hors ligne');

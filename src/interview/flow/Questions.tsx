@@ -1,5 +1,6 @@
-import { useDeferredValue, useState } from 'react';
+import { use, useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
+import { ContexteVue, type Partage } from '../../core/partage';
 import type { QuestionPosee } from './avancee';
 import { departDe } from './saisieDe';
 import type { Seance } from './useSeance';
@@ -24,6 +25,7 @@ interface Dessin {
  */
 export function Questions({ seance, courante, couverte }: QuestionsProps) {
   const { suivante } = seance;
+  const vue = use(ContexteVue);
   const { rang, depart } = usePlace(seance, courante, couverte);
   const cle = `${rang} ${depart}`;
   const dessins: Dessin[] = courante ? [{ cle, posee: courante }] : [];
@@ -34,15 +36,22 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
 
   const prets = useDeferredValue<readonly Dessin[]>(dessins, []);
   const attendue = courante !== null && !prets.some((pret) => pret.cle === cle);
-  return (attendue ? dessins.slice(0, 1) : prets).map((dessin) => (
-    <Question
-      key={dessin.cle}
-      seance={seance}
-      posee={dessin.posee}
-      montree={dessin.cle === cle && !couverte}
-    />
-  ));
+  return (
+    <ContexteVue value={couverte ? COUVERTE : vue}>
+      {(attendue ? dessins.slice(0, 1) : prets).map((dessin) => (
+        <Question
+          key={dessin.cle}
+          seance={seance}
+          posee={dessin.posee}
+          montree={dessin.cle === cle && !couverte}
+        />
+      ))}
+    </ContexteVue>
+  );
 }
+
+/** Under a remark a question rests, as a covered screen does: a recording ends there, and is kept. */
+const COUVERTE: Partage<boolean> = { lire: () => false, abonner: () => () => {} };
 
 /**
  * Which drawing is that of the question: once she has seen it, it stays as she left it. One that she comes
