@@ -39,7 +39,8 @@ export function CarteNiveau({ niveau, propose, choisi, onChoisir }: CarteNiveauP
       <View style={styles.textes}>
         <View style={styles.titre}>
           <TexteTitre variante="phrase">{nomNiveau(niveau)}</TexteTitre>
-          {propose && <Badge texte="Conseillé" />}
+          {/* A green badge would not show on the green of the chosen card. */}
+          {propose && <Badge texte="Conseillé" ton={choisi ? 'neutre' : 'vert'} />}
         </View>
         <Texte style={styles.phrase}>{phrase}</Texte>
         <Texte style={styles.duree}>{duree}</Texte>
