@@ -45,7 +45,7 @@ const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
     backgroundColor: c.surface,
   },
   // "Remboursement" is 7.4 letters high in length.
-  libelle: { flexGrow: 1, flexShrink: 1, flexBasis: 7.5 * texte.libelleLigne.fontSize },
+  libelle: { flexGrow: 1, flexBasis: 7.5 * texte.libelleLigne.fontSize },
   chiffres: { alignItems: 'flex-end', maxWidth: '100%', marginLeft: 'auto' },
   valeur: { ...texte.chiffreBarre, color: c.ink },
   aDroite: { textAlign: 'right' },

@@ -6,4 +6,6 @@ export function NoteDoc({ children }: { readonly children: ReactNode }) {
   return <Texte style={useStyles(fabrique).note}>{children}</Texte>;
 }
 
-const fabrique = fabriqueStyles(({ c, texte }) => ({ note: { ...texte.corpsS, color: c.muted } }));
+const fabrique = fabriqueStyles(({ c, texte }) => ({
+  note: { ...texte.corpsS, flexShrink: 1, color: c.muted },
+}));

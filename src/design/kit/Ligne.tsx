@@ -153,7 +153,7 @@ const fabrique = fabriqueStyles(({ c, espace, taille, texte }) => ({
     columnGap: espace.x10,
     rowGap: espace.xxs,
   },
-  textes: { flexGrow: 1, flexShrink: 1, flexBasis: '50%' },
+  textes: { flexBasis: '50%' },
   valeur: { ...texte.corpsS, color: c.muted, maxWidth: '100%' },
   mot: { ...texte.etiquette, color: c.muted },
   motActif: { color: c.pos },

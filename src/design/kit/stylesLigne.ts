@@ -14,7 +14,8 @@ export const stylesLigne = fabriqueStyles(({ c, espace, rayon, taille, texte }) 
     borderRadius: rayon.carte,
     outlineOffset: -espace.xs,
   },
-  textes: { flex: 1, gap: espace.xxs },
+  // Not `flex: 1`: a phone keeps on one line a row in which a single item may both grow and shrink.
+  textes: { flexGrow: 1, flexBasis: 0, gap: espace.xxs },
   titre: { ...texte.libelleLigne, color: c.ink },
   titreDanger: { color: c.neg },
   aide: { ...texte.aide, color: c.muted },

@@ -72,7 +72,12 @@ const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   ligne: { gap: espace.m, paddingVertical: espace.x14, paddingLeft: espace.l },
   corps: { flex: 1 },
   rangee: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: espace.s },
-  textes: { flexGrow: 1, flexShrink: 1, flexBasis: 9 * texte.corps.fontSize, gap: espace.xxs },
+  textes: {
+    flexGrow: 1,
+    flexBasis: 9 * texte.corps.fontSize,
+    maxWidth: '100%',
+    gap: espace.xxs,
+  },
   texte: { ...texte.corps, color: c.ink },
   badge: { maxWidth: '100%' },
 }));
