@@ -1,2 +1,3 @@
-/** Nothing is known of the network until a test tells it. */
-export const useNetworkState = jest.fn(() => ({}));
+/** Nothing is known of the network until a test tells it, to whoever listens. */
+export const getNetworkStateAsync = jest.fn(() => new Promise(() => {}));
+export const addNetworkStateListener = jest.fn();

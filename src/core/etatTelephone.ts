@@ -1,12 +1,46 @@
 /** What the phone, or the browser, tells of itself while the app runs. */
-import { useNetworkState } from 'expo-network';
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { creerAbonnes } from './abonnes';
+import { signalerFaute } from './signaler';
+
+const { abonner, prevenir } = creerAbonnes();
+let reseau: NetworkState = {};
+let suivi = false;
+
+/**
+ * What the phone last said of its network. One memory for all: a screen that asked anew would say "En ligne"
+ * for a blink each time it opens without a network.
+ */
+export function useReseau(): NetworkState {
+  return useSyncExternalStore(suivreReseau, () => reseau);
+}
 
 /** True only when the phone knows that it cannot reach the internet. */
 export function useHorsLigne(): boolean {
-  const { isInternetReachable, isConnected } = useNetworkState();
+  const { isInternetReachable, isConnected } = useReseau();
   return (isInternetReachable ?? isConnected) === false;
+}
+
+function suivreReseau(abonne: () => void): () => void {
+  if (!suivi) {
+    suivi = true;
+    addNetworkStateListener(noterReseau);
+    demanderReseau();
+    // What changed while the app slept may not have been told.
+    AppState.addEventListener('change', (etat) => etat === 'active' && demanderReseau());
+  }
+  return abonner(abonne);
+}
+
+function demanderReseau(): void {
+  getNetworkStateAsync().then(noterReseau, signalerFaute);
+}
+
+function noterReseau(etat: NetworkState): void {
+  reseau = etat;
+  prevenir();
 }
 
 export function useAuPremierPlan(): boolean {

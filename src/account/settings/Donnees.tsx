@@ -1,6 +1,7 @@
-import { useNetworkState, NetworkStateType } from 'expo-network';
+import { NetworkStateType } from 'expo-network';
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { useReseau } from '../../core/etatTelephone';
 import { useNotifications } from '../../core/notifications/FournisseurNotifications';
 import { useDossier } from '../../core/projects/FournisseurDossier';
 import { useSession } from '../../core/session/FournisseurSession';
@@ -73,7 +74,7 @@ function CeQuiEstGarde() {
 }
 
 function EtatDuReseau() {
-  const { type, isConnected } = useNetworkState();
+  const { type, isConnected } = useReseau();
   const attendent = useDossier(
     ({ etatVocaux }) => etatVocaux.enAttente.length + etatVocaux.aVerifier.length,
   );

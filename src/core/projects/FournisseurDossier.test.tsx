@@ -1,5 +1,4 @@
 import { act, render, renderHook } from '@testing-library/react-native';
-import * as reseau from 'expo-network';
 import type { ReactNode } from 'react';
 import { adresse, fichiers } from '../../platform/fichiers';
 import { magasin } from '../../platform/magasin';
@@ -7,6 +6,7 @@ import { garderVocal } from './fichiersVocaux';
 import { FournisseurNotifications } from '../notifications/FournisseurNotifications';
 import { FournisseurSession } from '../session/FournisseurSession';
 import { FournisseurDossier, useDossier } from './FournisseurDossier';
+import { changerReseau } from '../../../testing/reseauEssai';
 
 const Appli = ({ children }: { readonly children: ReactNode }) => (
   <FournisseurNotifications>
@@ -46,8 +46,8 @@ test('screens that Android builds anew find what a full phone has not stored', a
 });
 
 test('a recording is written when the network comes back, not before', async () => {
-  jest.mocked(reseau.useNetworkState).mockReturnValue({ isInternetReachable: false });
-  const { dossier, rerender } = await demarrer();
+  const { dossier } = await demarrer();
+  changerReseau(false);
   const uri = adresse('cache', 'enregistrement.m4a');
   await fichiers.ecrireTexte(uri, 'voix');
   const gardee = await garderVocal(uri);
@@ -60,8 +60,7 @@ test('a recording is written when the network comes back, not before', async () 
   expect(appels()).toEqual([]);
 
   jest.mocked(fetch).mockImplementation(async () => Response.json({ texte_fr: 'Le bon pain' }));
-  jest.mocked(reseau.useNetworkState).mockReturnValue({ isInternetReachable: true });
-  rerender({});
+  changerReseau(true);
   await patienter();
   expect(JSON.parse(String(appels()[0]?.[1]?.body))).toMatchObject({ audioBase64: btoa('voix') });
   expect(dossier().propositions).toEqual({ q_nom_projet: 'Le bon pain' });
