@@ -4,11 +4,10 @@ import { useNotifications } from '../core/notifications/FournisseurNotifications
 import { useDossier } from '../core/projects/FournisseurDossier';
 import { facteurTexte } from '../core/projects/reglages';
 import { LIBELLES_DOCK, t } from '../core/texts/textes';
-import { Pastille } from '../design/blocs/Pastille';
 import type { Icone } from '../design/icones/creerIcone';
 import * as Icones from '../design/icones/icones';
 import { useClavierOuvert } from '../design/kit/clavier';
-import { libelleOnglet } from '../design/kit/libelles';
+import { libelleBadgeChiffre, libelleOnglet } from '../design/kit/libelles';
 import { DOCK_FACTEUR_TEXTE_MAX, plafonnerTexte } from '../design/kit/mesures';
 import { Presse } from '../design/kit/Presse';
 import { Texte } from '../design/kit/Texte';
@@ -83,6 +82,7 @@ function Entree({ icone: Icone, libelle, nonLus, choisi, onPress, onLongPress }:
   const styles = useStyles(fabrique);
   const facteur = facteurTexte(useDossier((d) => d.reglages.tailleTexte));
   const encre = choisi ? c.green : c.muted;
+  const badge = libelleBadgeChiffre(nonLus);
   return (
     <Presse
       role="tab"
@@ -95,9 +95,13 @@ function Entree({ icone: Icone, libelle, nonLus, choisi, onPress, onLongPress }:
     >
       <View style={[styles.indicateur, choisi && styles.indicateurChoisi]}>
         <Icone couleur={encre} />
-        <View style={styles.badge}>
-          <Pastille valeur={nonLus} />
-        </View>
+        {badge !== undefined && (
+          <View aria-hidden style={styles.badge}>
+            <Texte maxFontSizeMultiplier={1} style={styles.nombre}>
+              {badge}
+            </Texte>
+          </View>
+        )}
       </View>
       <Texte
         numberOfLines={1}
@@ -118,28 +122,41 @@ function Entree({ icone: Icone, libelle, nonLus, choisi, onPress, onLongPress }:
   );
 }
 
-const fabrique = fabriqueStyles(({ c, espace, rayon, taille }) => ({
-  barre: {
-    flexDirection: 'row',
-    borderTopWidth: taille.fin,
-    borderTopColor: c.bord,
-    backgroundColor: c.nav,
-  },
-  place: { flex: 1 },
-  entree: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: espace.xs },
-  indicateur: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: taille.indicateurNav.largeur,
-    height: taille.indicateurNav.hauteur,
-    borderRadius: rayon.pilule,
-  },
-  indicateurChoisi: { backgroundColor: c.greenSoft },
-  // In large letters it grows away from the icon.
-  badge: {
-    position: 'absolute',
-    top: -espace.xs,
-    left: taille.indicateurNav.largeur / 2 + espace.xs,
-  },
-  libelle: { alignSelf: 'stretch', textAlign: 'center' },
-}));
+const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => {
+  const { min, cerne } = taille.badgeChiffre;
+  return {
+    barre: {
+      flexDirection: 'row',
+      borderTopWidth: taille.fin,
+      borderTopColor: c.bord,
+      backgroundColor: c.nav,
+    },
+    place: { flex: 1 },
+    entree: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: espace.xs },
+    indicateur: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: taille.indicateurNav.largeur,
+      height: taille.indicateurNav.hauteur,
+      borderRadius: rayon.pilule,
+    },
+    indicateurChoisi: { backgroundColor: c.greenSoft },
+    // In large letters it grows away from the icon.
+    badge: {
+      position: 'absolute',
+      top: -espace.xs,
+      left: taille.indicateurNav.largeur / 2 + espace.xs,
+      alignItems: 'center',
+      justifyContent: 'center',
+      minWidth: min,
+      minHeight: min,
+      paddingHorizontal: espace.xs,
+      borderRadius: rayon.pilule,
+      borderWidth: cerne,
+      borderColor: c.nav,
+      backgroundColor: c.badge,
+    },
+    nombre: { ...texte.etiquette, color: c.surHeros },
+    libelle: { alignSelf: 'stretch', textAlign: 'center' },
+  };
+});

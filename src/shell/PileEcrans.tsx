@@ -4,6 +4,8 @@ import { ContexteVue, type Partage } from '../core/partage';
 import { PareDoubleTouche } from '../design/kit/PareDoubleTouche';
 import { useTheme } from '../design/theme/useTheme';
 import { Barriere } from './Barriere';
+import { EnTetePile } from './EnTetePile';
+import { EN_TETES } from './enTetes';
 import { optionsPile } from './optionsPile';
 import { PageVide } from './PageVide';
 
@@ -14,7 +16,9 @@ export function PileEcrans() {
     <Stack
       screenOptions={({ route }) => ({
         ...optionsPile(theme),
-        presentation: route.name === 'connexion' ? 'modal' : 'card',
+        headerShown: EN_TETES[route.name]?.title !== undefined,
+        header: ({ options }) => <EnTetePile titre={options.title} />,
+        ...EN_TETES[route.name],
       })}
       screenLayout={cadre}
     />

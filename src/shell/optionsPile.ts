@@ -1,6 +1,13 @@
 import type { Theme } from '../design/theme/theme';
 
-/** The look of every stack of screens. Each screen draws its own header. */
-export function optionsPile({ c }: Theme) {
-  return { headerShown: false, contentStyle: { backgroundColor: c.bg } } as const;
+/** The look of every stack of screens. */
+export function optionsPile({ c, polices }: Theme) {
+  return {
+    headerStyle: { backgroundColor: c.bg },
+    headerTintColor: c.green,
+    headerTitleStyle: { color: c.ink, fontFamily: polices.titreGras },
+    headerShadowVisible: false,
+    headerTransparent: false,
+    contentStyle: { backgroundColor: c.bg },
+  } as const;
 }

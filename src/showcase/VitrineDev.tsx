@@ -1,5 +1,4 @@
 import { BarreAction } from '../design/blocs/BarreAction';
-import { EnTete } from '../design/blocs/EnTete';
 import { Ecran } from '../design/kit/Ecran';
 import * as Icones from '../design/icones/icones';
 import { Texte } from '../design/kit/Texte';
@@ -34,7 +33,6 @@ export function VitrineDev() {
         />
       }
     >
-      <EnTete titre="Vitrine" retour={{ libelle: 'Retour' }} />
       <SectionModele2 />
       <SectionTitres />
       <SectionsBoutons />

@@ -18,9 +18,7 @@ export function Pastille({ valeur, max, point = false }: PastilleProps) {
   if (libelle) {
     return (
       <View aria-hidden style={styles.capsule}>
-        <Texte maxFontSizeMultiplier={1} style={styles.texte}>
-          {libelle}
-        </Texte>
+        <Texte style={styles.texte}>{libelle}</Texte>
       </View>
     );
   }
