@@ -96,13 +96,22 @@ test('stopping the server stops its Chromium', async () => {
   process.env.CHROMIUM = lent;
 
   const impression = demander('POST /pdf', { Origin: APPLI }).catch(() => 'interrompue');
-  while (!existsSync(`${lent}.pid`)) await attendre(20);
+  // Its file is there, empty, before it holds the number.
+  const lirePid = () =>
+    existsSync(`${lent}.pid`) ? Number(readFileSync(`${lent}.pid`, 'utf8')) : 0;
+  while (!lirePid()) await attendre(20);
   await serveur.arreter();
   expect(await impression).toBe('interrompue');
-  await attendre(100);
-  const pid = Number(readFileSync(`${lent}.pid`, 'utf8'));
-  expect(() => process.kill(pid, 0)).toThrow('ESRCH');
+  while (tourne(lirePid())) await attendre(20);
 
   delete process.env.CHROMIUM;
   rmSync(dirname(lent), { recursive: true });
 });
+
+function tourne(pid: number): boolean {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
+  }
+}

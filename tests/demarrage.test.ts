@@ -19,8 +19,10 @@ parcours('the app comes up whatever became of its storage', async (telephone) =>
   await garder(telephone);
   for (const abime of ['{"id":"a', 'null', '3', '[null]']) {
     await page.evaluate(async (abime) => {
-      const cles = await appli.magasin.getAllKeys();
-      await Promise.all(cles.map((cle) => appli.magasin.setItem(cle, abime)));
+      const { getAllKeys, setItem } = appli.magasin;
+      // The app reads again what it has just written, and would mend it.
+      Object.assign(appli.magasin, { setItem: async () => {} });
+      await Promise.all((await getAllKeys()).map((cle) => setItem(cle, abime)));
     }, abime);
     await ouvrirAppli(telephone);
     await telephone.voir('Ton zembrio commence ici');
