@@ -13,12 +13,14 @@ import { useMagasinPieces, type ValeurPieces } from '../src/documents/usePieces'
 import { magasin } from '../src/platform/magasin';
 import type { ValeurSuivi } from '../src/tracking/creerSuivi';
 import { useSuiviDuMoment } from '../src/tracking/useSuiviQv';
+import { ecartsDuTelephone } from './outils/miseEnPage';
 
 interface Appli {
   readonly aller: ReturnType<typeof useAller>;
   readonly API_PAR_DEFAUT: string;
   readonly chargerCatalogue: typeof chargerCatalogue;
   readonly dossier: ValeurDossier;
+  readonly ecartsDuTelephone: typeof ecartsDuTelephone;
   readonly magasin: typeof magasin;
   readonly pieces: ValeurPieces;
   readonly session: ValeurSession;
@@ -41,6 +43,7 @@ function Temoin() {
       aller,
       API_PAR_DEFAUT,
       chargerCatalogue,
+      ecartsDuTelephone,
       magasin,
       // As they are when a road asks: what a component was given last may be older.
       get dossier() {

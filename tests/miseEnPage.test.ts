@@ -1,0 +1,35 @@
+import { ouvrirAppli } from './outils/appli';
+import { ASPECTS, changerAspect } from './outils/aspects';
+import { parcours } from './outils/parcours';
+import { raconterTout } from './outils/projet';
+
+const ECRANS = [
+  '/',
+  '/document',
+  '/niveau',
+  '/metier',
+  '/financements',
+  '/dossier-offre?offre=pret_elle_entreprend',
+  '/alertes',
+  '/moi',
+  '/moi/reglages/donnees',
+  '/entretien?question=q_local',
+  '/entretien?question=q_farine',
+  '/entretien?question=q_fournisseurs',
+];
+
+parcours('a phone breaks texts into the same lines as a browser', async (telephone) => {
+  const { page } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 4);
+  for (const aspect of ASPECTS) {
+    await changerAspect(telephone, ...aspect);
+    for (const ecran of ECRANS) {
+      await page.evaluate((chemin) => appli.aller(chemin), ecran);
+      // A long column is drawn from top to bottom.
+      await page.waitForTimeout(ecran === '/document' ? 1000 : 300);
+      const ecarts = await page.evaluate(() => appli.ecartsDuTelephone());
+      expect([ecran, aspect, ecarts]).toEqual([ecran, aspect, []]);
+    }
+  }
+});
