@@ -11,6 +11,7 @@ const ECRANS = [
   '/financements',
   '/dossier-offre?offre=pret_elle_entreprend',
   '/alertes',
+  '/connexion',
   '/moi',
   '/moi/reglages/donnees',
   '/entretien?question=q_local',

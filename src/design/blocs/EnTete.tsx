@@ -47,7 +47,7 @@ const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   retour: { alignSelf: 'flex-start' },
   // In large letters a wide button goes under the title, which it would break in two.
   rangee: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: espace.x14 },
-  textes: { flexGrow: 1, flexBasis: '40%', gap: espace.x6 },
+  textes: { flexGrow: 1, flexBasis: 4.5 * texte.titreEcranLong.fontSize, gap: espace.x6 },
   sousTitre: { ...texte.corpsS, color: c.muted },
   droite: { flexShrink: 0, marginLeft: 'auto' },
 }));
