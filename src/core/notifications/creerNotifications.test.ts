@@ -141,3 +141,11 @@ test('a yes asks the phone, and what it answers holds', async () => {
   expect(await notifications.lire().demanderAlertes()).toBe(false);
   expect(telephone.requestPermissionsAsync).not.toHaveBeenCalled();
 });
+
+test('her "no" to the phone holds, which could ask her once more', async () => {
+  const notifications = await demarrer();
+  jest.mocked(telephone.requestPermissionsAsync).mockResolvedValueOnce(JAMAIS_DEMANDEE as never);
+  expect(await notifications.lire().demanderAlertes()).toBe(false);
+  await notifications.relirePermission();
+  expect(notifications.lire().etatAlertes).toBe('refusees');
+});

@@ -30,6 +30,8 @@ export function creerNotifications() {
   };
   /** Whether the user was asked, once and for all, if the phone may tell her. */
   let proposees = false;
+  /** Whether she has just said no to the phone: from Android 13 on, it may answer as if it had never asked. */
+  let refusees = false;
   let chargement: Promise<void> | undefined;
   const enAttente: (() => void)[] = [];
   const abonnes = creerAbonnes();
@@ -114,6 +116,11 @@ export function creerNotifications() {
     void ecrire(CLE_LISTE, liste);
   }
 
+  async function permission(): Promise<Permission> {
+    const lue = await lirePermission().catch(siPanne('refusees' as const));
+    return lue === 'inconnu' && refusees ? 'refusees' : lue;
+  }
+
   async function montrer(entree: Notification): Promise<void> {
     if ((await permission()) !== 'accordees') return;
     const { title: titre, body: texte } = regles.contenuSysteme(entree, reglages.langue);
@@ -125,6 +132,7 @@ export function creerNotifications() {
   async function demanderAlertes(): Promise<boolean> {
     try {
       const accordees = await demanderPermission();
+      refusees = !accordees;
       changer({ etatAlertes: accordees ? 'accordees' : 'refusees' });
       return accordees;
     } catch (erreur) {
@@ -169,10 +177,6 @@ export function creerNotifications() {
 }
 
 export type ValeurNotifications = ReturnType<ReturnType<typeof creerNotifications>['lire']>;
-
-function permission(): Promise<Permission> {
-  return lirePermission().catch(siPanne('refusees'));
-}
 
 function maintenant(): string {
   return new Date().toISOString();
