@@ -31,6 +31,7 @@ const LOCAL = { questionId: 'q_local', sousQuestionId: null, element: null, vari
 
 let dossier: DossierEssai;
 let classeur: Classeur;
+let store: ReturnType<typeof creerPieces>;
 let pieces: () => ValeurPieces;
 let arreter: () => void;
 
@@ -53,8 +54,13 @@ async function allumer(reponses: Reponses = {}): Promise<void> {
   classeur = creerClasseur();
   dossier = creerDossierEssai(METIER);
   dossier.ouvrir(PROJET, reponses);
-  const store = creerPieces(dossier, classeur);
+  store = creerPieces(dossier, classeur);
   pieces = store.lire;
+  await montrer();
+}
+
+/** The app's screens come, perhaps while the app already runs. */
+async function montrer(): Promise<void> {
   arreter = store.demarrer();
   await finir();
 }
@@ -252,7 +258,10 @@ test('files that no document names go, but never while one is being made', async
   expect(await listerFichiers()).toHaveLength(2);
 });
 
-test('the photo for which the phone closed the app goes where it was meant to', async () => {
+test.each([
+  ['the app', () => allumer({ q_local: 'piece:piece-1' })],
+  ['its screens alone', montrer],
+])('the photo for which the phone closed %s goes where it was meant to', async (_, revenir) => {
   await demarrer([UNE], { q_local: 'piece:piece-1' });
   // The camera never answers: the app is gone.
   jest.mocked(selecteur.launchCameraAsync).mockReturnValue(new Promise(() => {}));
@@ -269,7 +278,7 @@ test('the photo for which the phone closed the app goes where it was meant to', 
     canceled: false,
     assets: [{ uri: PRISE, width: 40, height: 30 }],
   });
-  await allumer({ q_local: 'piece:piece-1' });
+  await revenir();
   const [piece] = pieces().pieces;
   expect([piece, ids().length]).toEqual([
     expect.objectContaining({ nature: 'cahier_caisse', cibles: [LOCAL] }),

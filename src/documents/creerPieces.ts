@@ -36,7 +36,7 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   const migration = creerMigrationPhotos(dossier, ouvert, nettoyage);
   const { ajouter, reprendrePhoto } = creerAjout(dossier, classeur, ouvert, nettoyage);
   const copies = creerCopiesOuvertes(dossier, ouvert, classeur, prevenir);
-  /** The project whose documents were asked for last; undefined before the first. */
+  /** The project whose documents were asked for last; undefined at each start. */
   let suivi: string | null | undefined;
 
   const estPret = () => dossier.lire().pret && charge().projetId === idOuvert();
@@ -149,8 +149,9 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
     prevenir();
   }
 
-  /** Gives back the way to stop. */
+  /** Gives back the way to stop. Android may close the screens alone behind its camera: each start looks. */
   function demarrer(): () => void {
+    suivi = undefined;
     const arrets = [
       dossier.abonner(suivre),
       ouvert.abonner(suivre),
