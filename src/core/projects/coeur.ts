@@ -92,7 +92,7 @@ export function creerCoeur(services: Services) {
     if (avecReglages) sauverReglages();
     sauverActif();
     if (etat.projet) {
-      sauverProjet(etat.projet);
+      ecritures.ecrire(cleProjet(etat.projet.id), etat.projet);
       etat = avecResumeDe(etat, etat.projet);
       ecritures.ecrire(CLE_PROJETS, etat.resumes);
     }
