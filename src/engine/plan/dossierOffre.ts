@@ -6,6 +6,8 @@ import type { AlerteCoherence } from '../interview/alertes';
 import { chiffresDuPlan } from './chiffresDuPlan';
 import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
 import { parcoursComplet, programmeOffre } from '../interview/parcours';
+import { nombreConnu } from '../formulas/nombreConnu';
+import { raisonsDesCriteres } from '../offers/jugementOffre';
 import { estDemandee } from './piecesDuPlan';
 import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
 import { contexteDesSections, remplirSection, type SectionPlan } from './corpsDuPlan';
@@ -25,6 +27,8 @@ export interface DossierPme {
   readonly pret: ConditionsPret;
   readonly grille: EvaluationGrille;
   readonly sections: readonly Omit<SectionPlan, 'source'>[];
+  /** Why the offer is no longer for her: her answers may have changed since she chose it. */
+  readonly raisons: readonly string[];
   /** The offer's rules that the project fails. */
   readonly blocages: readonly Blocage[];
   readonly alertes: readonly AlerteCoherence[];
@@ -75,6 +79,14 @@ export function genererDossierOffre(
       const { texte, ...reste } = remplirSection(section, contexte);
       // The lender looks for each of its headings: none stands over nothing.
       return { cle: section.cle, ...reste, texte: texte || 'À raconter.' };
+    }),
+    // Not with the amount of `env`, which may be what the plan calls for: she has not asked for that.
+    raisons: raisonsDesCriteres(offre, {
+      modele,
+      env: sujet.etat.env,
+      montant: nombreConnu(sujet.etat.env, 'montant_sollicite_usd'),
+      tauxUsdCdf: params.taux_usd_cdf,
+      langue,
     }),
     blocages: sujet.etat.blocages,
     alertes: alertesProgramme(modele, regles, env, langue, null, { reponses }),

@@ -66,7 +66,7 @@ export function DossierAffiche({ projet, modele, programme, offre }: DossierAffi
     dateJour,
   });
   const [feuille, setFeuille] = useState<Omit<FeuilleDocumentProps, 'onFermer'> | null>(null);
-  const lu = lireDossier(dossier, modele, offre, projet.niveau, langue);
+  const lu = lireDossier(dossier, offre, projet.niveau, langue);
   const { ecartFinancement } = dossier.finance;
 
   return (

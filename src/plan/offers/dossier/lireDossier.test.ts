@@ -39,7 +39,7 @@ function lire(offre: Partial<Offre>, reponses: Reponses = {}) {
   const complete = offreEssai('o', offre);
   const toutes = { q_montant: 2400, ...reponses };
   const dossier = genererDossierOffre(modele, socle, complete, toutes, PARAMS);
-  return lireDossier(dossier, modele, complete, 1, 'fr');
+  return lireDossier(dossier, complete, 1, 'fr');
 }
 
 /** The whole loan is due in month 24: until then, 24 of interest a month. */
@@ -116,4 +116,10 @@ test('what the offer is for, its rules and the level of the plan block together'
   ]);
   expect(niveauDemande).toBe(2);
   expect(etapes[0]).toMatchObject({ resume: '3 points te bloquent', courante: true });
+});
+
+test('an amount that she has not asked for is not held against her', () => {
+  const hors = { montant_usd: { min: 10000, max: 20000 } };
+  const { blocages } = lire(hors, { q_montant: null });
+  expect(blocages).toEqual([]);
 });

@@ -1,14 +1,11 @@
 /** What the dossier of an offer comes to, for the screen that shows it. */
-import type { Langue, Modele } from '../../../data/schema';
+import type { Langue } from '../../../data/schema';
 import type { Offre } from '../../../data/schema-offre';
 import type { ScenarioStress } from '../../../engine/finances/pme';
-import { num } from '../../../engine/formulas/calculer';
 import { pourcent, usd } from '../../../engine/formulas/format';
-import { nombreConnu } from '../../../engine/formulas/nombreConnu';
 import type { AlerteCoherence } from '../../../engine/interview/alertes';
 import { niveauMinimumOffre, type Niveau } from '../../../engine/interview/niveaux';
 import type { Blocage } from '../../../engine/interview/programme';
-import { raisonsDesCriteres } from '../../../engine/offers/jugementOffre';
 import { avecRemboursement, blocageNiveau } from '../../../engine/offers/offres';
 import type { DossierPme } from '../../../engine/plan/dossierOffre';
 import { bandeauPretHypothese, pretARaconter, type Marque } from '../../../engine/plan/motsPlan';
@@ -43,23 +40,14 @@ export interface DossierLu {
 
 export function lireDossier(
   dossier: DossierPme,
-  modele: Modele,
   offre: Offre,
   niveau: Niveau,
   langue: Langue,
 ): DossierLu {
-  const { env, finance, grille, pieces, pret, questionsRestantes } = dossier;
-  // Her answers may have changed since she chose the offer.
-  const raisons = raisonsDesCriteres(offre, {
-    modele,
-    env,
-    montant: nombreConnu(env, 'montant_sollicite_usd'),
-    tauxUsdCdf: num(env, 'taux_usd_cdf'),
-    langue,
-  });
+  const { finance, grille, pieces, pret, questionsRestantes } = dossier;
   const blocageDuNiveau = blocageNiveau(offre, niveau, langue);
   const blocages = [
-    ...raisons.map((message) => ({ id: message, message })),
+    ...dossier.raisons.map((message) => ({ id: message, message })),
     ...dossier.blocages,
     ...(blocageDuNiveau ? [blocageDuNiveau] : []),
   ];
