@@ -164,7 +164,7 @@ parcours('the last good list serves, and one bad offer hides no other', async (t
   for (const panne of ['hors ligne', { corps: {} }, { corps: '<html>' }] as const) {
     await dicter(telephone, 'GET /financement', panne);
     await toucher('Mettre à jour les offres');
-    await voir(/^Pas de réseau\s: on garde la dernière liste\. Offres du \d+(er)? \S+ \d{4}\.$/);
+    await voir(/^Pas de réseau\s: on garde la dernière liste\. Offres du \d{4}-\d\d-\d\d\.$/);
     await ouvrirAppli(telephone);
     await ouvrirFinancements(telephone);
     expect(await offres()).toHaveLength(2);
@@ -182,7 +182,7 @@ parcours('the last good list serves, and one bad offer hides no other', async (t
     corps: { lu_le: '2026-03-05T10:00:00Z', offres: [mauvaise, bonne] },
   });
   await toucher('Mettre à jour les offres');
-  await voir('Offres du 5 mars 2026.');
+  await voir('Offres du 2026-03-05.');
   expect(await offres()).toEqual(['Prêt Elle entreprend']);
   expect(await lire()).not.toContain('Offre cassée');
 

@@ -39,7 +39,7 @@ test('the grid of rates and growths has all its cases', () => {
     expect.stringMatching(/^14 %( \| [\d ]+ \$){3}$/),
     expect.stringMatching(/^15 %( \| [\d ]+ \$){3}$/),
     expect.stringMatching(/^16 %( \| [\d ]+ \$){3}$/),
-    'Chaque montant est la valeur de l’entreprise.',
+    'Valeurs en valeur de l’entreprise.',
   ]);
 });
 

@@ -122,7 +122,7 @@ function sensibiliteDuDcf(valorisation: Valorisation, base: BaseValorisation): s
   const [tetes, ...lignes] = grilleValeurs(valorisation, ecrireMontant) ?? [];
   if (!tetes) return '';
   const tableau = tableauHtml(tetes, lignes);
-  return `<h3>Et si le taux ou la croissance changent ? ${pastille('estime')}</h3>${garder(tableau, note(`Chaque montant est la ${echapper(libelleBase(base))}.`))}`;
+  return `<h3>Et si le taux ou la croissance changent ? ${pastille('estime')}</h3>${garder(tableau, note(`Valeurs en ${echapper(libelleBase(base))}.`))}`;
 }
 
 function structure(operation: StructureOperation, pretSeul: boolean): string {

@@ -5,7 +5,6 @@ import type { PlanNiveau3, PlanNiveau4 } from '../engine/plan/plan';
 import type { AnneePme } from '../engine/finances/comptesPme';
 import type { VariableSensibilite } from '../engine/finances/sensibilite';
 import {
-  celluleCouverture,
   celluleDscr,
   celluleMontant,
   cellulePart,
@@ -54,7 +53,7 @@ function synthese({ finance, pret, rentabilite }: PlanBancaire): string {
       ['Besoin total', ecrireMontant(besoinTotal)],
       ['Apport du promoteur', cellulePart(indicateurs.apportPart)],
       ['Remboursement : DSCR minimum', celluleDscr(indicateurs.dscrMin, pret)],
-      ['Couverture des garanties', celluleCouverture(indicateurs.couvertureGaranties, pret)],
+      ['Couverture des garanties', cellulePart(indicateurs.couvertureGaranties)],
       [
         'Trésorerie la plus basse (an 1)',
         celluleMontant(indicateurs.tresorerieMin, marqueHypothese(pret)),

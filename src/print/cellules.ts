@@ -36,17 +36,13 @@ export function celluleDscr(
   pret: ConditionsPret,
   m = marqueHypothese(pret),
 ): ValeurCellule {
-  return dscr === null ? (sansObjet(pret) ?? MANQUANT) : { t: nombreLisible(dscr, 2), m };
+  return dscr === null ? (dscrSansObjet(pret) ?? MANQUANT) : { t: nombreLisible(dscr, 2), m };
 }
 
-/** Why a figure of the loan has no value although nothing is left to tell: no loan, or a year after its end. */
-export function sansObjet({ statut }: Pick<ConditionsPret, 'statut'>): string | null {
+/** Why a DSCR has no value although nothing is left to tell: no loan, or a year after its end. */
+export function dscrSansObjet({ statut }: Pick<ConditionsPret, 'statut'>): string | null {
   if (statut === 'sans_pret') return 'sans objet (pas de prêt)';
   return statut === 'a_raconter' ? null : 'sans objet';
-}
-
-export function celluleCouverture(part: number | null, pret: ConditionsPret): ValeurCellule {
-  return part === null ? (sansObjet(pret) ?? MANQUANT) : pourcent(part);
 }
 
 export function cellulePart(part: number | null): ValeurCellule {

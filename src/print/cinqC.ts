@@ -1,6 +1,6 @@
 /** A loan officer's five questions, and what the household can repay each month. */
 import type { CapaciteRemboursement } from '../engine/finances/capaciteRemboursement';
-import type { CleCinqC, CritereCinqC, EvaluationCinqC } from '../engine/finances/cinqC';
+import type { CritereCinqC, EvaluationCinqC } from '../engine/finances/cinqC';
 import { nombreLisible, texte, usd } from '../engine/formulas/format';
 import {
   MENTION_OFFRE,
@@ -20,12 +20,6 @@ const ETAT: Readonly<Record<CritereCinqC['statut'], ValeurCellule>> = {
   manquant: { t: '… À raconter', classe: 'manque' },
 };
 
-/** The engine's own titles of these two speak to her, and a lender reads this page. */
-const TITRE_PRETEUR: Readonly<Partial<Record<CleCinqC, string>>> = {
-  caractere: 'Caractère : le parcours',
-  capital: 'Capital : l’apport et l’épargne',
-};
-
 export function blocCinqC(cinqC: EvaluationCinqC, ecrire: EcrireMontant): string {
   const { caractere, capacite, capital, collateral, conditions } = cinqC.criteres;
   const criteres = tableauHtml(
@@ -36,11 +30,7 @@ export function blocCinqC(cinqC: EvaluationCinqC, ecrire: EcrireMontant): string
       capital,
       collateral,
       conditions,
-    ].map(({ cle, titre, statut, constat }) => [
-      TITRE_PRETEUR[cle] ?? texte(titre, 'fr'),
-      ETAT[statut],
-      constat,
-    ]),
+    ].map(({ titre, statut, constat }) => [texte(titre, 'fr'), ETAT[statut], constat]),
     { classe: 'cinq-c' },
   );
   const titre =

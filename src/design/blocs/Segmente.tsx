@@ -83,7 +83,7 @@ const ASPECTS: Readonly<Record<VarianteSegmente, FabriqueStyles<Aspect>>> = {
     segment: { minHeight: taille.segmente, paddingVertical: espace.xs, borderRadius: rayon.puce },
     choisi: { backgroundColor: c.surface, ...ombre.carte },
     choix: { ...texte.choix, color: c.green },
-    choixInactif: { ...texte.choixInactif, color: c.muted },
+    choixInactif: { ...texte.choixInactif, color: c.inkDoux },
   })),
   compact: fabriqueStyles(({ c, espace, ombre, rayon, taille, texte }) => ({
     piste: { padding: espace.xxs, borderRadius: rayon.puce + espace.xxs },

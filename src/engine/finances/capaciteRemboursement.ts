@@ -2,7 +2,7 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
-import { enumerer, usd } from '../formulas/format';
+import { usd } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { echeanceMensuelle, NOM_FAIT, type ConditionsPret } from './pret';
 import type { Environnement } from '../formulas/reponses';
@@ -156,9 +156,8 @@ function conclusion(capacite: SansConclusion): string {
 }
 
 function phraseVerdict(capacite: SansConclusion): string {
-  const { pret, echeanceSupportable, echeanceDemandee, echeanceHypotheseOffre } = capacite;
-  const limite = `les ${usd(echeanceSupportable)} que le budget peut porter`;
-  const rienNeReste = echeanceSupportable === 0;
+  const { pret, echeanceDemandee, echeanceHypotheseOffre } = capacite;
+  const limite = `les ${usd(capacite.echeanceSupportable)} que le budget peut porter`;
   switch (capacite.verdict) {
     case null:
       return "L'argent demandé n'est pas à rembourser.";
@@ -169,22 +168,18 @@ function phraseVerdict(capacite: SansConclusion): string {
         echeanceDemandee === null
           ? `${usd(capacite.echeanceHorsInterets)} (hors intérêts)`
           : usd(echeanceDemandee);
-      return rienNeReste
-        ? `Il ne reste rien à la fin du mois pour payer l'échéance de ${echeance}.`
-        : `L'échéance de ${echeance} dépasse ${limite}.`;
+      return `L'échéance de ${echeance} dépasse ${limite}.`;
     }
     case 'a_confirmer': {
       if (echeanceHypotheseOffre === null) {
-        const faits = enumerer(pret.manquants.map((fait) => NOM_FAIT[fait]));
-        return `Le remboursement est à confirmer : il reste à raconter ${faits}.`;
+        const faits = pret.manquants.map((fait) => NOM_FAIT[fait]).join(', ');
+        return `Le remboursement est à confirmer : ${faits} à raconter.`;
       }
       const comparaison =
         capacite.verdictHypotheseOffre === 'supportable'
-          ? `elle tiendrait dans ${limite}`
-          : rienNeReste
-            ? 'il ne reste rien pour la payer'
-            : `elle dépasserait ${limite}`;
-      return `Le remboursement est à confirmer : le taux ou la durée ne sont pas dits. ${pret.etiquette} Avec ces conditions, l'échéance serait de ${usd(echeanceHypotheseOffre)} (${comparaison}).`;
+          ? 'elle tiendrait dans'
+          : 'elle dépasserait';
+      return `Le remboursement est à confirmer : le taux ou la durée ne sont pas dits. ${pret.etiquette} Avec ces conditions, l'échéance serait de ${usd(echeanceHypotheseOffre)} (${comparaison} ${limite}).`;
     }
   }
 }

@@ -141,7 +141,7 @@ test.each<[string, Reponses, Cas, object, string]>([
     { q_montant_sollicite: 600, q_duree: 12 },
     {},
     { verdict: 'a_confirmer', tientHorsInterets: true },
-    'Le remboursement est à confirmer : il reste à raconter le taux.',
+    'Le remboursement est à confirmer : le taux à raconter.',
   ],
   [
     'an offer’s terms never settle it',
@@ -169,7 +169,7 @@ test.each<[string, Reponses, Cas, object, string]>([
     { q_montant_sollicite: 600, q_duree: 12 },
     { benefice: 100 },
     { resteMensuel: -50, echeanceSupportable: 0, verdict: 'non_supportable' },
-    "Il ne reste rien à la fin du mois pour payer l'échéance de 50 $ (hors intérêts).",
+    "L'échéance de 50 $ (hors intérêts) dépasse les 0 $ que le budget peut porter.",
   ],
   [
     // 300.2 + 100.1 - 150.3 is a hair under 250 for the machine.

@@ -54,7 +54,7 @@ export function Frise({ parties, accessibilityLabel }: FriseProps) {
               {/* No word is cut: the letters get smaller first. */}
               <Texte
                 adjustsFontSizeToFit
-                numberOfLines={libelle.split(' ').length}
+                numberOfLines={Math.min(3, libelle.split(' ').length)}
                 style={[styles.libelle, { color: encre }]}
               >
                 {libelle}

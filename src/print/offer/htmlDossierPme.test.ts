@@ -79,7 +79,7 @@ test.each([
     dscr: /^sans objet \(pas de prêt\)$/,
     interets: /^Intérêts( \| 0 \$){5}$/,
     resultat: /^Résultat net/,
-    couverture: /^sans objet \(pas de prêt\)$/,
+    couverture: /^à raconter$/,
     rembourse: /^DSCR( \| sans objet \(pas de prêt\)){5}$/,
     tresorerie: /^Mois .* Solde\n1 \|/,
     echeancier: /^Aucun prêt à rembourser\.$/,
@@ -106,9 +106,7 @@ test('nothing told: the amount that the plan calls for, and no guarantees', () =
     'Montant sollicité3 271 $\nBesoin total3 271 $',
   );
   // Without a score.
-  expect(rubriques["Grille d'analyse"]).toMatch(
-    /Statut\nCette offre ne fixe pas de critère chiffré\.$/,
-  );
+  expect(rubriques["Grille d'analyse"]).toMatch(/Statut$/);
   expect(rubriques).not.toHaveProperty('Garanties proposées');
 });
 

@@ -9,7 +9,7 @@ import { nombreConnu } from '../../engine/formulas/nombreConnu';
 import type { AnneePme } from '../../engine/finances/comptesPme';
 import { htmlAnnexePieces, htmlPiecesACocher, type ContexteAnnexe } from '../annexe';
 import { pageHtml } from '../cadre';
-import { sansObjet, MOT_STATUT } from '../cellules';
+import { dscrSansObjet, MOT_STATUT } from '../cellules';
 import { garder, note } from '../elements';
 import { bandeau, bandeauPret, DEPEND_DU_PRET, pastille } from '../marques';
 import { echapper } from '../typographie';
@@ -63,7 +63,7 @@ function synthese({ env, finance, pret }: DossierPme): string {
     ['Besoin total', montant(besoinTotal)],
     ['Apport', part(indicateurs.apportPart)],
     ['DSCR minimum', dscr(indicateurs.dscrMin, pret)],
-    ['Couverture des garanties', couverture(indicateurs.couvertureGaranties, pret)],
+    ['Couverture des garanties', part(indicateurs.couvertureGaranties)],
     ['Trésorerie la plus basse (an 1)', duPret(montant(indicateurs.tresorerieMin), pret)],
   ].map(([libelle, valeur]) => `<div class="cle"><span>${libelle}</span><b>${valeur}</b></div>`);
   const manque =
@@ -83,8 +83,7 @@ function grilleAnalyse({ grille, pret }: DossierPme): string {
       nombre(critere.seuil_ok),
     ])}<td class="${statut}">${MOT_STATUT[statut]}</td>`;
   });
-  const sansGrille = lignes.length === 0 ? note('Cette offre ne fixe pas de critère chiffré.') : '';
-  return `<h2>Grille d'analyse${score}</h2>${bandeauPret(pret)}${tableau(['Critère', 'Valeur', 'Seuil', 'Statut'], lignes)}${sansGrille}`;
+  return `<h2>Grille d'analyse${score}</h2>${bandeauPret(pret)}${tableau(['Critère', 'Valeur', 'Seuil', 'Statut'], lignes)}`;
 }
 
 function comptes({ finance, pret, programme }: DossierPme): string {
@@ -184,10 +183,6 @@ function part(ratio: number | null): string {
   return estConnu(ratio) ? echapper(pourcent(ratio)) : MANQUANT;
 }
 
-function couverture(ratio: number | null, pret: DossierPme['pret']): string {
-  return ratio === null ? (sansObjet(pret) ?? MANQUANT) : part(ratio);
-}
-
 function nombre(valeur: number | null): string {
   return estConnu(valeur) ? echapper(nombreLisible(valeur, 2)) : MANQUANT;
 }
@@ -197,7 +192,7 @@ function estConnu(valeur: number | null): valeur is number {
 }
 
 function dscr(valeur: number | null, pret: DossierPme['pret']): string {
-  return valeur === null ? (sansObjet(pret) ?? MANQUANT) : duPret(nombre(valeur), pret);
+  return valeur === null ? (dscrSansObjet(pret) ?? MANQUANT) : duPret(nombre(valeur), pret);
 }
 
 /** What rests on the loan says so when the loan rests on the offer's terms. */

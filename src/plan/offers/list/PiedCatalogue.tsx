@@ -3,7 +3,6 @@ import { useDossier } from '../../../core/projects/FournisseurDossier';
 import { Bouton } from '../../../design/kit/Bouton';
 import { Texte } from '../../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../../design/theme/useStyles';
-import { dateLisible } from '../../../engine/formulas/format';
 
 /** How old the list of offers is, and the way to a newer one. */
 export function PiedCatalogue() {
@@ -30,7 +29,7 @@ export function PiedCatalogue() {
       <Texte role="status" aria-live="polite" style={styles.note}>
         {etat === 'echec' &&
           (luLe ? 'Pas de réseau : on garde la dernière liste. ' : 'Pas de réseau. ')}
-        {luLe === null ? 'Offres pas encore téléchargées.' : `Offres du ${dateLisible(luLe)}.`}
+        {luLe === null ? 'Offres pas encore téléchargées.' : `Offres du ${luLe.slice(0, 10)}.`}
       </Texte>
     </>
   );
