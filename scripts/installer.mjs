@@ -2,6 +2,12 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
+// Not npm's own strict check: it also refuses versions that work, such as that of Debian 13.
+if (parseInt(process.versions.node) < 20) {
+  console.error(`Node.js ${process.version} is too old: this takes version 20 or later.`);
+  process.exit(1);
+}
+
 if (!complet()) {
   console.log('Installing the packages of package-lock.json…');
   // "ci" starts from nothing; "install" only adds what is missing.
