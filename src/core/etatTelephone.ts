@@ -5,6 +5,9 @@ import { AppState } from 'react-native';
 import { creerAbonnes } from './abonnes';
 import { signalerFaute } from './signaler';
 
+/** By then Android lets an app that is back reach the internet again: while it slept it may not. */
+const REVEIL_MS = 2000;
+
 const { abonner, prevenir } = creerAbonnes();
 let reseau: NetworkState = {};
 let suivi = false;
@@ -29,7 +32,11 @@ function suivreReseau(abonne: () => void): () => void {
     addNetworkStateListener(noterReseau);
     demanderReseau();
     // What changed while the app slept may not have been told.
-    AppState.addEventListener('change', (etat) => etat === 'active' && demanderReseau());
+    AppState.addEventListener('change', (etat) => {
+      if (etat !== 'active') return;
+      demanderReseau();
+      setTimeout(demanderReseau, REVEIL_MS);
+    });
   }
   return abonner(abonne);
 }
