@@ -2,7 +2,8 @@ import { boulangerie } from '../src/data/boulangerie';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import type { Niveau } from '../src/engine/interview/niveaux';
 import { questionsProgramme } from '../src/engine/interview/questionsProgramme';
-import type { Reponses } from '../src/engine/formulas/reponses';
+import { PASSEE, type Reponses } from '../src/engine/formulas/reponses';
+import { idDeRef } from '../src/engine/papers/reglesPieces';
 import { entretienComplet } from '../testing/entretienEssai';
 import { garder, ouvrirAppli } from './outils/appli';
 import { LIRE_MS, repondre } from './outils/entretien';
@@ -222,3 +223,21 @@ parcours('a question that only a later version can put does not hold her', async
   await toucher('Passer');
   await page.getByText(question.texte.fr).waitFor({ state: 'detached' });
 });
+
+parcours(
+  'a list that opens its sheet waits until the remark before it is read',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    const dites = Object.entries(reponsesDu(3)).filter(
+      ([id]) => id !== 'q_pains_jour' && id !== 'q_liste_produits',
+    );
+    const sansPhotos = dites.map(([id, dite]) => [id, idDeRef(dite) ? PASSEE : dite]);
+    await raconter(telephone, 3, Object.fromEntries(sansPhotos));
+    await toucher("Oui, c'est ça");
+    await voir(/^Tu peux montrer/);
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('Plus tard');
+    const feuille = page.getByRole('dialog');
+    await feuille.getByRole('textbox').first().fill('Pain');
+  },
+);

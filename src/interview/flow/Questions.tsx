@@ -26,16 +26,16 @@ interface Dessin {
 export function Questions({ seance, courante, couverte }: QuestionsProps) {
   const { suivante } = seance;
   const vue = use(ContexteVue);
-  const { rang, depart } = usePlace(seance, courante, couverte);
+  const { rang, depart, vue: dejaVue } = usePlace(seance, courante, couverte);
   const cle = `${rang} ${depart}`;
-  const dessins: Dessin[] = courante ? [{ cle, posee: courante }] : [];
-  // A list may open a sheet, which would lie over the question that shows.
-  if (suivante && suivante.question.type !== 'liste') {
+  const dessins: Dessin[] = [];
+  if (courante && (dejaVue || peutAttendre(courante))) dessins.push({ cle, posee: courante });
+  if (suivante && peutAttendre(suivante)) {
     dessins.push({ cle: `${rang + 1} ${departDe(seance, suivante)}`, posee: suivante });
   }
 
   const prets = useDeferredValue<readonly Dessin[]>(dessins, []);
-  const attendue = courante !== null && !prets.some((pret) => pret.cle === cle);
+  const attendue = dessins[0]?.cle === cle && !prets.some((pret) => pret.cle === cle);
   return (
     <ContexteVue value={couverte ? COUVERTE : vue}>
       {(attendue ? dessins.slice(0, 1) : prets).map((dessin) => (
@@ -48,6 +48,11 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
       ))}
     </ContexteVue>
   );
+}
+
+/** Whether it may be drawn unseen: a list may open a sheet, which would lie over what shows. */
+function peutAttendre({ question }: QuestionPosee): boolean {
+  return question.type !== 'liste';
 }
 
 /** Under a remark a question rests, as a covered screen does: a recording ends there, and is kept. */
