@@ -11,8 +11,8 @@ beforeEach(() => onValider.mockClear());
 const montant = (reste: Partial<QuestionEntretien> = {}) =>
   question('x', 'montant', { devise_saisie: 'au_choix', min: 0, ...reste });
 
-function ouvrir(props: Partial<SaisieNombreProps>) {
-  render(
+function ouvrir(props: Partial<SaisieNombreProps>, dessiner: typeof screen.rerender = render) {
+  dessiner(
     <SaisieNombre
       question={montant()}
       intitule="Combien ?"
@@ -97,6 +97,18 @@ test('a figure that she leaves as it was keeps its value, whatever the francs ar
   expect(rendu()).toBe(0.15);
   toucher('Dollars ($)');
   expect(champ().props.value).toBe('0.15');
+});
+
+test('the field opens on what is proposed by then, and keeps what she has typed', () => {
+  ouvrir({ proposee: 500, devisePreferee: 'USD' });
+  ouvrir({ proposee: 900, devisePreferee: 'USD' }, screen.rerender);
+  toucher('Non, je change');
+  expect(champ().props.value).toBe('900');
+  taper('1000');
+  ouvrir({ proposee: 700, devisePreferee: 'USD' }, screen.rerender);
+  toucher('Garder 700 $');
+  toucher('Non, je change');
+  expect(champ().props.value).toBe('1000');
 });
 
 test.each([

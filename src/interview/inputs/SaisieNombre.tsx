@@ -40,7 +40,9 @@ export function SaisieNombre({
   const compte = compteDe(question, devise, change);
 
   const connue = [stockee, proposee].find((valeur) => typeof valeur === 'number') ?? null;
-  const [tape, setTape] = useState(() => (connue === null ? '' : enTexte(compte, connue)));
+  // Until she types, the field follows what is proposed: she may correct another answer meanwhile.
+  const [saisi, setTape] = useState<string | null>(null);
+  const tape = saisi ?? (connue === null ? '' : enTexte(compte, connue));
   const [mode, setMode] = useState<'confirmation' | 'saisie' | 'correction'>(
     connue === null || typeof stockee === 'number' ? 'saisie' : 'confirmation',
   );
