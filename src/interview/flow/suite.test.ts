@@ -171,6 +171,22 @@ test('opened on a question, it leads back once that question is answered, and on
   expect([avant.revenir, plusTard.revenir]).toEqual([undefined, undefined]);
 });
 
+test('back on an earlier question, she stays there while she corrects another answer over it', () => {
+  const revenue = { ...ouvrirFil(null), verifiee: prix.id, derniere: prix.id };
+  const corrigee = valider(revenue, PROJET, nom, 'Béa', () => ({
+    messages: [message],
+    propositions: [],
+  }));
+  const { etat } = apresReponse({ ...corrigee.etat, messages: null });
+  expect(etat.verifiee).toBe(prix.id);
+  // A remark on her answer may lead to a correction: that one does not bring the question back.
+  const repondue = valider(etat, PROJET, prix, 5, () => ({
+    messages: [message],
+    propositions: [],
+  }));
+  expect(valider(repondue.etat, PROJET, nom, 'Béatrice').etat).toMatchObject(SUIVANTE);
+});
+
 test('a story leads on once its facts are confirmed, whatever she corrects meanwhile', () => {
   const raconte = valider(ouvrirFil(besoin.id), PROJET, besoin, 'Un four');
   expect(raconte.revenir).toBeUndefined();

@@ -76,7 +76,9 @@ export function valider(
 ): Suite {
   const { id } = question;
   const parlee = etat.parlee === id ? null : etat.parlee;
-  const repondu = { ...etat, derniere: id, parlee, correction: null, messages: null };
+  // Once answered it gives way to what follows, but for the one that leads back to the opener.
+  const verifiee = etat.verifiee === id && id !== etat.ouverteSur ? null : etat.verifiee;
+  const repondu = { ...etat, verifiee, derniere: id, parlee, correction: null, messages: null };
   const ancienne = projet.reponses[id];
   if ((valeur === VOCAL_EN_ATTENTE || valeur === PASSEE) && estDite(ancienne)) {
     // Her answer stands: a recording waits to replace it, or she passes what she had only come to see.
@@ -127,9 +129,9 @@ export function apresReponse(etat: EtatFil): Suite {
 /** Goes on, goes back to the opener, or stays. */
 function reprendre(etat: EtatFil): Suite {
   const { ouverteSur, verifiee, derniere, recit, parlee } = etat;
-  if (ouverteSur !== null && verifiee === ouverteSur) {
-    return derniere === ouverteSur ? { etat, revenir: true } : { etat };
-  }
+  // She has corrected another answer over the question that she looks at.
+  if (verifiee !== null && verifiee !== derniere) return { etat };
+  if (ouverteSur !== null && verifiee === ouverteSur) return { etat, revenir: true };
   // She had left a story whose facts still wait.
   if (recit) return { etat: { ...etat, verifiee: recit.questionId } };
   return { etat: { ...etat, ouverteSur: null, verifiee: parlee } };
