@@ -52,3 +52,19 @@ parcours('a higher plan is told in the interview that is there already', async (
   await page.waitForURL('/');
   await telephone.voir('Niveau moyen');
 });
+
+parcours(
+  'a notification that leads away from an open sheet leaves it closable',
+  async (telephone) => {
+    const { page, toucher } = telephone;
+    await ouvrirAppli(telephone);
+    await page.evaluate(() => appli.dossier.commencer('boulangerie'));
+    await page.getByRole('button', { name: /^Options du projet/ }).tap();
+    const feuille = page.getByRole('dialog', { name: /^Options du projet/ });
+    await feuille.waitFor();
+    await page.evaluate(() => appli.aller('/entretien'));
+    await page.waitForURL('/entretien');
+    await toucher('Fermer');
+    await feuille.waitFor({ state: 'detached' });
+  },
+);

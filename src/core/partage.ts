@@ -19,14 +19,14 @@ export function uneFois<Args extends readonly unknown[], Magasin>(
   return (...args) => (magasin ??= creer(...args));
 }
 
+/** For what no screen can cover. */
+export const DEVANT: Partage<boolean> = { lire: () => true, abonner: () => () => {} };
+
 /**
  * Whether the screen around a component is in front. One that is covered stays mounted, and rests: what
  * it takes of the stores stays as it was until it shows again.
  */
-export const ContexteVue = createContext<Partage<boolean>>({
-  lire: () => true,
-  abonner: () => () => {},
-});
+export const ContexteVue = createContext(DEVANT);
 
 /** For what a covered screen must not go on doing. */
 export function useEnVue(): boolean {

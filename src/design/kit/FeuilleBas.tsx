@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ContexteVue, DEVANT } from '../../core/partage';
 import { voile } from '../theme/palettes';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
@@ -131,7 +132,10 @@ function Panneau({
           {children}
         </ScrollView>
       </Animated.View>
-      <PareDoubleTouche />
+      {/* A notification may lead to another screen meanwhile: the sheet lies over that one too. */}
+      <ContexteVue value={DEVANT}>
+        <PareDoubleTouche />
+      </ContexteVue>
     </KeyboardAvoidingView>
   );
 }
