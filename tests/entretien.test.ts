@@ -8,6 +8,7 @@ import { entretienComplet } from '../testing/entretienEssai';
 import { garder, ouvrirAppli } from './outils/appli';
 import { LIRE_MS, repondre } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
+import { reponses } from './outils/projet';
 import { dicter } from './outils/serveur';
 import { toucherDeuxFois } from './outils/toucherDeuxFois';
 
@@ -123,6 +124,24 @@ parcours(
     await voir('3 360 000 FC');
   },
 );
+
+parcours('a question that a correction takes away gives way to the next one', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  const { q_clients: _, ...dites } = reponses('atelier_couture', 2);
+  await ouvrirAppli(telephone);
+  await page.evaluate((dites) => {
+    appli.dossier.commencer('atelier_couture');
+    appli.dossier.monterNiveau(2);
+    appli.dossier.repondrePlusieurs(dites as Reponses);
+    appli.aller('/entretien?question=q_nb_uniformes');
+  }, dites as object);
+  await voir("Combien d'uniformes peux-tu vendre pour une rentrée ?");
+  await page.waitForTimeout(LIRE_MS);
+  await page.getByRole('button', { name: /données?\. Corriger$/ }).tap();
+  await toucher('Corriger : Vas-tu coudre des uniformes scolaires pour la rentrée ?');
+  await toucher('Non');
+  await voir('Qui va te donner des commandes ?');
+});
 
 parcours('a figure told late is in the question that was already drawn', async (telephone) => {
   const { page, ouvrir, toucher, voir } = telephone;

@@ -79,6 +79,12 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
       themesEcartes: etat.themesEcartes,
     });
 
+  /** Where she will be once this is told too. */
+  const apresAvoirDit = (dites: Reponses) => {
+    const reponses = { ...dossier.reponses, ...dites };
+    return { reponses, ...avancee(modele, socle, { ...dossier, reponses }, params, visees) };
+  };
+
   function reprendre(questionId: string, depuis = etat): void {
     const posee = ou.posees.find(({ question }) => question.id === questionId);
     setEtat(corriger(depuis, questionId, posee?.question, id ?? null));
@@ -116,7 +122,14 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     },
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;
-      suivre(valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee)));
+      const suite = valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee));
+      // A correction may take away the very question over which it was made.
+      const estLa = ({ question }: QuestionPosee) => question.id === id;
+      const retiree =
+        etat.correction !== null &&
+        ou.posees.some(estLa) &&
+        !apresAvoirDit(suite.reponses ?? {}).posees.some(estLa);
+      suivre(retiree ? { ...suite, etat: { ...suite.etat, verifiee: null } } : suite);
       const commencee = cleListeCommencee(posee.question.id);
       if (commencee in projetDuMoment().reponses) lireDossier().effacerReponse(commencee);
     },
@@ -174,8 +187,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     },
     /** How many questions of a story will follow, once these facts are kept. */
     restantesApres(faits: Reponses, ids: readonly string[]): number {
-      const reponses = { ...dossier.reponses, ...faits };
-      const { posees } = avancee(modele, socle, { ...dossier, reponses }, params, visees);
+      const { reponses, posees } = apresAvoirDit(faits);
       return posees.filter(
         ({ question }) => ids.includes(question.id) && !estRepondue(reponses, question),
       ).length;
