@@ -1,4 +1,4 @@
-import { use, useDeferredValue, useState } from 'react';
+import { startTransition, use, useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { ContexteVue, type Partage } from '../../core/partage';
 import type { QuestionPosee } from './avancee';
@@ -19,6 +19,8 @@ interface Dessin {
   readonly posee: QuestionPosee;
 }
 
+const DESSINER_APRES_MS = 300;
+
 /**
  * The question that shows and, hidden, the one that will probably follow. That one is drawn while she
  * reads: drawing a question takes a cheap phone far longer than showing it.
@@ -34,7 +36,7 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
     dessins.push({ cle: `${rang + 1} ${departDe(seance, suivante)}`, posee: suivante });
   }
 
-  const prets = useDeferredValue<readonly Dessin[]>(dessins, []);
+  const prets = useDessines(dessins);
   const attendue = dessins[0]?.cle === cle && !prets.some((pret) => pret.cle === cle);
   return (
     <ContexteVue value={couverte ? COUVERTE : vue}>
@@ -48,6 +50,18 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
       ))}
     </ContexteVue>
   );
+}
+
+/** What is drawn, a little late: the question that shows comes first, and reacts to her. */
+function useDessines(dessins: readonly Dessin[]): readonly Dessin[] {
+  const [prets, setPrets] = useState<readonly Dessin[]>([]);
+  const dessiner = useEffectEvent(() => startTransition(() => setPrets(dessins)));
+  const cles = dessins.map(({ cle }) => cle).join();
+  useEffect(() => {
+    const minuterie = setTimeout(() => dessiner(), DESSINER_APRES_MS);
+    return () => clearTimeout(minuterie);
+  }, [cles]);
+  return prets;
 }
 
 /** Whether it may be drawn unseen: a list may open a sheet, which would lie over what shows. */
@@ -81,7 +95,10 @@ interface QuestionProps {
 
 /** Shows at once as it was drawn, and takes no touch until it knows her last answer. */
 function Question({ seance, posee, montree }: QuestionProps) {
-  const connue = useDeferredValue(seance);
+  // What is hidden has no use for what changes: only what shows is drawn again.
+  const [derniere, setDerniere] = useState(seance);
+  if (montree && derniere !== seance) setDerniere(seance);
+  const connue = useDeferredValue(derniere);
   const position = connue.ou.posees.findIndex(({ question }) => question.id === posee.question.id);
   return (
     <View
@@ -90,7 +107,7 @@ function Question({ seance, posee, montree }: QuestionProps) {
       style={{
         flex: 1,
         display: montree ? 'flex' : 'none',
-        pointerEvents: connue === seance ? 'auto' : 'none',
+        pointerEvents: connue === derniere ? 'auto' : 'none',
       }}
     >
       <VueQuestion seance={{ ...connue, position }} posee={posee} />
