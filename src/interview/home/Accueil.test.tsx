@@ -60,10 +60,14 @@ async function ouvrirAccueil(change: Record<string, object> = {}): Promise<Telep
   return essai;
 }
 
+/** The project's summary comes a little after a change. */
+const resumer = () => new Promise((resolve) => setTimeout(resolve, 110));
+
 const toucher = (essai: TelephoneEssai, name: string | RegExp) =>
   act(async () => {
     fireEvent.press(screen.getByRole('button', { name }));
     await essai.calmer();
+    await resumer();
   });
 const carte = () => screen.getByLabelText(/, (en cours|plan prêt)$/).props['aria-label'];
 const autres = () =>
@@ -154,7 +158,10 @@ test.each([
 test('she is greeted by her first name, in her language', async () => {
   mockNom = '  Élodie  Mbuyi ';
   await ouvrirAccueil();
-  act(() => mockDossier.operations.changerReglages({ langue: 'ln', ville: '' }));
+  await act(async () => {
+    mockDossier.operations.changerReglages({ langue: 'ln', ville: '' });
+    await resumer();
+  });
   expect(screen.getByText('Mbote, Élodie')).toBeTruthy();
 });
 
