@@ -19,6 +19,7 @@ import { PastilleIcone } from '../../design/kit/PastilleIcone';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { usePieces } from '../../documents/usePieces';
+import { compte } from '../../engine/formulas/format';
 import { TEXTES_SUIVI_QV } from '../../tracking/textesSuiviQv';
 import { useSuiviDuMoment, useSuiviQv } from '../../tracking/useSuiviQv';
 import { EcranReglage } from './EcranReglage';
@@ -176,12 +177,11 @@ function Effacements() {
   /** The title of the erasure under way. */
   const [enCours, setEnCours] = useState<string | null>(null);
 
-  const pluriel = projets.length > 1 ? 's' : '';
   const effacements: readonly Effacement[] = [
     {
       bouton:
         projets.length > 0
-          ? `Effacer mes ${projets.length} projet${pluriel}`
+          ? `Effacer mes ${compte(projets.length, 'projet')}`
           : 'Aucun projet à effacer',
       rien: projets.length === 0,
       titre: 'Effacer tous tes projets ?',

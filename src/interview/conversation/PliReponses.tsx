@@ -1,10 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import * as Icones from '../../design/icones/icones';
+import { ChevronPli } from '../../design/blocs/ChevronPli';
 import { Presse } from '../../design/kit/Presse';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import { useTheme } from '../../design/theme/useTheme';
 
 export interface PliReponsesProps {
   readonly nombre: number;
@@ -14,7 +13,6 @@ export interface PliReponsesProps {
 
 /** The answers already given, folded away. */
 export function PliReponses({ nombre, children }: PliReponsesProps) {
-  const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
   const [ouvert, setOuvert] = useState(false);
   if (nombre < 1) return null;
@@ -31,9 +29,7 @@ export function PliReponses({ nombre, children }: PliReponsesProps) {
       >
         <Texte style={styles.compte}>{compte} ·</Texte>
         <Texte style={styles.corriger}>Corriger</Texte>
-        <View style={ouvert && styles.retourne}>
-          <Icones.ChevronBas taille={taille.icone.petite} couleur={c.muted} />
-        </View>
+        <ChevronPli ouvert={ouvert} taille="petite" />
       </Presse>
       {ouvert && <View style={styles.contenu}>{children()}</View>}
     </View>
@@ -49,6 +45,5 @@ const fabrique = fabriqueStyles(({ c, espace, poids, taille, texte }) => ({
   },
   compte: { ...texte.corpsS, flexShrink: 1, color: c.muted },
   corriger: { ...texte.corpsS, fontWeight: poids.gras, color: c.green },
-  retourne: { transform: [{ rotate: '180deg' }] },
   contenu: { borderTopWidth: taille.fin, borderTopColor: c.separateur },
 }));

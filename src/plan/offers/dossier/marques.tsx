@@ -1,5 +1,6 @@
 /** How far a figure of the dossier is established, in colours of its own. */
 import { View } from 'react-native';
+import { EtiquetteMarque } from '../../../design/blocs/EtiquetteMarque';
 import type { Icone } from '../../../design/icones/creerIcone';
 import * as Icones from '../../../design/icones/icones';
 import { Texte } from '../../../design/kit/Texte';
@@ -18,15 +19,8 @@ const ICONES_MARQUE: Readonly<Record<Marque, Icone>> = {
 
 /** Unlike the plan's mark, it writes its word as in a sentence. */
 export function Etiquette({ marque }: { readonly marque: Marque }) {
-  const { marques, taille } = useTheme();
-  const styles = useStyles(fabrique);
-  const { fond, texte } = marques[marque];
-  const Icone = ICONES_MARQUE[marque];
   return (
-    <View style={[styles.etiquette, { backgroundColor: fond }]}>
-      <Icone taille={taille.icone.pastille} couleur={texte} />
-      <Texte style={[styles.mot, { color: texte }]}>{MOT_MARQUE[marque]}</Texte>
-    </View>
+    <EtiquetteMarque marque={marque} icone={ICONES_MARQUE[marque]} texte={MOT_MARQUE[marque]} />
   );
 }
 
@@ -48,18 +42,8 @@ export function Bandeau({ marque, texte, lignes = [] }: AvisPret) {
 }
 
 const fabrique = fabriqueStyles(({ c, espace, rayon, texte }) => ({
-  etiquette: {
-    alignSelf: 'flex-start',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: espace.xs,
-    paddingVertical: espace.xxs,
-    paddingHorizontal: espace.s,
-    borderRadius: rayon.pilule,
-  },
-  mot: { ...texte.miniGras, flexShrink: 1 },
   bandeau: { gap: espace.x6, padding: espace.l, borderRadius: rayon.carte },
   // The label has the colour of its ground: its icon stands above the text.
-  enTete: { marginLeft: -espace.s },
+  enTete: { marginLeft: -espace.x10 },
   texte: { ...texte.corpsS, color: c.ink },
 }));
