@@ -9,6 +9,8 @@ import { ROUTES } from '../routes';
 import { ecrire, lire } from '../storage/stockage';
 
 let mockDossier: Dossier;
+// The project's summary comes a little after a change: here nobody waits for it.
+beforeEach(() => void jest.useFakeTimers());
 jest.mock('../projects/FournisseurDossier', () => {
   const { useSyncExternalStore } = jest.requireActual('react');
   return {

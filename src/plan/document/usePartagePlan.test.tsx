@@ -52,6 +52,9 @@ jest.mock('../../documents/envoi', () => ({
   },
 }));
 
+// The project's summary comes a little after a change: here nobody waits for it.
+beforeEach(() => void jest.useFakeTimers());
+
 function useEssai() {
   const { dossier, modele, socle, params } = useSyncExternalStore(
     mockDossier.abonner,
