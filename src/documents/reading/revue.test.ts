@@ -43,6 +43,7 @@ test('what was read, typed again, is no correction', () => {
 test.each([
   ['1 500', 1500],
   ['1\u202f500,5', 1500.5],
+  ['15.000', 15_000],
   ['1,5,0', null],
   ['', null],
   ['0', null],

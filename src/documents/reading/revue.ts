@@ -1,6 +1,7 @@
 /** The user's check of what the server has read: nothing counts before she has confirmed it. */
 import type { Modele } from '../../data/schema';
 import type { CiblePiece, ResultatLecture } from '../../core/documents/piece';
+import { sansMilliers } from '../../engine/formulas/montantEcrit';
 import type { Reponses } from '../../engine/formulas/reponses';
 import type { LigneLue, OperationLue } from '../../engine/papers/lecturePieces';
 import { estVenteParJourUsd } from '../../engine/papers/propositionsPieces';
@@ -73,7 +74,7 @@ export function corrigerLigne(ligne: LigneRevue, change: Partial<OperationEcrite
 
 /** Null for what is no amount, which leaves the line incomplete. */
 export function correctionMontant(texte: string): { readonly montant: number | null } {
-  const montant = Number(texte.replace(/\s/g, '').replace(',', '.'));
+  const montant = Number(sansMilliers(texte).replace(',', '.'));
   return { montant: Number.isFinite(montant) && montant > 0 ? montant : null };
 }
 

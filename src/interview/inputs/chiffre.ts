@@ -1,10 +1,11 @@
 /** A figure as she types it. */
+import { sansMilliers } from '../../engine/formulas/montantEcrit';
 
 const DECIMAL = /^-?(?:\d+\.?\d*|\.\d+)$/;
 
-/** "1 000,5" is 1000.5. Null for what is no figure, and for "1.000,5", which could be two of them. */
+/** "1 000,5" and "1.000,5" are 1000.5. Null for what is no figure. */
 export function lireChiffre(tape: string): number | null {
-  const ecrit = tape.replace(/\s/g, '').replace(',', '.');
+  const ecrit = sansMilliers(tape).replace(',', '.');
   const nombre = DECIMAL.test(ecrit) ? Number(ecrit) : NaN;
   return Number.isFinite(nombre) ? nombre : null;
 }
@@ -13,7 +14,11 @@ export function lireChiffre(tape: string): number | null {
 export function ecrireChiffre(nombre: number): string {
   const [, signe = '', entier = '', fraction = '', exposant] =
     /^(-?)(\d+)\.?(\d*)(?:e(.+))?$/.exec(String(nombre)) ?? [];
-  if (exposant === undefined) return String(nombre);
+  if (exposant === undefined) {
+    const ecrit = String(nombre);
+    // Three decimals would read as thousands.
+    return sansMilliers(ecrit) === ecrit ? ecrit : `${ecrit}0`;
+  }
   const rang = Number(exposant);
   const chiffres = entier + fraction;
   return rang < 0
