@@ -1,3 +1,4 @@
+import { MODELES } from '../interview/modeles';
 import {
   idDeRef,
   justifications,
@@ -37,6 +38,28 @@ test('a document is provided by the piece that names it, or that answers its que
     ['nif', true, ['p1']],
     ['statuts', false, []],
   ]);
+});
+
+test.each([
+  ['boutique_alimentation', ['cahier_ventes', 'photo_boutique', 'proforma_materiel']],
+  ['cyber_mobile_money', ['releves_mobile_money', 'photo_local', 'proforma_materiel']],
+  ['moto_taxi', ['cahier_versements', 'photo_moto', 'proforma_moto']],
+  [
+    'atelier_couture',
+    ['bon_commande_ecole', 'cahier_commandes', 'photo_atelier', 'proforma_materiel'],
+  ],
+])('%s: what she shows is what her trade asks for, and nothing else', (metier, fournies) => {
+  const { pieces_justificatives = [] } = MODELES.find(({ id }) => id === metier) ?? {};
+  const montrees = [
+    piece('p1', { nature: 'cahier_caisse', pieceExigeeId: 'comptes_annee_passee' }),
+    piece('p2', { nature: 'lieu' }),
+    piece('p3', { nature: 'devis', pieceExigeeId: 'proforma' }),
+    piece('p4', { nature: 'contrat_client', pieceExigeeId: 'contrats_clients' }),
+    piece('p5', { cibles: [cible('q_photo_moto', 'photo_moto')] }),
+    piece('p6', { nature: 'document_entreprise' }),
+  ];
+  const cochees = piecesCochees(pieces_justificatives, montrees).filter(({ fournie }) => fournie);
+  expect(cochees.map(({ id }) => id).sort()).toEqual([...fournies].sort());
 });
 
 test('a figure is backed when the user gave it, estimated when the trade did', () => {

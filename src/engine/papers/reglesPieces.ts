@@ -156,23 +156,57 @@ export type PieceCochee<Exigee extends PieceExigee = PieceExigee> = Exigee & {
   readonly piecesIds: readonly string[];
 };
 
-/** A piece provides the document that it names, and the one whose question it answers. */
+const COMPTES_TENUS = [
+  'cahier_ventes',
+  'cahier_commandes',
+  'cahier_versements',
+  'releves_mobile_money',
+];
+
+/** The trades' papers that a kind of document is, whatever it was shown for. */
+const PAPIERS_DE_NATURE: Partial<Record<CodeNature, readonly string[]>> = {
+  cahier_caisse: COMPTES_TENUS,
+  releve_mobile_money: COMPTES_TENUS,
+  devis: ['proforma_marchandises', 'proforma_materiel', 'proforma_moto'],
+  contrat_client: ['bon_commande_ecole'],
+  lieu: [
+    'photo_atelier',
+    'photo_boutique',
+    'photo_cuisine_local',
+    'photo_etal',
+    'photo_etangs',
+    'photo_four_local',
+    'photo_local',
+    'photo_planches',
+    'photo_poulailler',
+    'photo_salon',
+  ],
+};
+
 export function piecesCochees<Exigee extends PieceExigee>(
   exigees: readonly Exigee[],
   pieces: readonly Piece[],
 ): readonly PieceCochee<Exigee>[] {
   return exigees.map((exigee) => {
-    const question = 'question' in exigee ? exigee.question : undefined;
-    const piecesIds = pieces
-      .filter(
-        ({ pieceExigeeId, cibles }) =>
-          pieceExigeeId === exigee.id ||
-          // A target may name no question either.
-          (question && cibles.some(({ questionId }) => questionId === question)),
-      )
-      .map(({ id }) => id);
+    const piecesIds = pieces.filter((piece) => fournit(piece, exigee)).map(({ id }) => id);
     return { ...exigee, fournie: piecesIds.length > 0, piecesIds };
   });
+}
+
+/** A piece provides the document that it names or is, and the one that it was asked for as. */
+function fournit({ pieceExigeeId, nature, cibles }: Piece, exigee: PieceExigee): boolean {
+  const { id } = exigee;
+  const question = 'question' in exigee ? exigee.question : undefined;
+  return (
+    pieceExigeeId === id ||
+    (PAPIERS_DE_NATURE[nature]?.includes(id) ?? false) ||
+    cibles.some(
+      ({ questionId, variables }) =>
+        variables.includes(id) ||
+        // A target may name no question either.
+        (question !== undefined && questionId === question),
+    )
+  );
 }
 
 export interface Justification {
