@@ -114,6 +114,9 @@ export function creerDossier(services: Services) {
     rafraichirCatalogue: promettre(acces.rafraichirCatalogue),
     reessayerVocaux: differer(() => void transcription.passer({ force: true })),
     oublierVocauxPerdus: differer(() => coeur.changer((avant) => ({ ...avant, perdus: 0 }))),
+
+    /** For the records of others: saved, held back and erased as the projects are. */
+    ecritures: coeur.ecritures,
   };
 
   let lue: { readonly etat: unknown; readonly valeur: ValeurDossier } | undefined;

@@ -19,6 +19,8 @@ export interface Retenue {
 
 type Concerne = (cle: string) => boolean;
 
+export type Ecritures = ReturnType<typeof creerEcritures>;
+
 /** `prevenir` is told when something has been waiting for storage too long, and when all is stored again. */
 export function creerEcritures(magasin: Magasin, prevenir: (enRetard: boolean) => void = () => {}) {
   /** The newest value of each key that storage is not yet known to hold. */
