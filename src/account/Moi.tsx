@@ -32,7 +32,8 @@ import { SortieDuCompte } from './SortieDuCompte';
 export function Moi() {
   const router = useRouter();
   const identite = useIdentite();
-  const { langue, ville } = useDossier((d) => d.reglages);
+  const langue = useDossier((d) => d.reglages.langue);
+  const ville = useDossier((d) => d.params.ville);
   const modele = useDossier((d) => d.modele);
   const administrateur = useAdministrateur();
   return (

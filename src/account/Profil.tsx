@@ -13,7 +13,8 @@ import { useIdentite } from './identite';
 /** What the app knows of her. Nothing changes here. */
 export function Profil() {
   const { connecte, nom, email, titre } = useIdentite();
-  const { langue, ville } = useDossier((d) => d.reglages);
+  const langue = useDossier((d) => d.reglages.langue);
+  const ville = useDossier((d) => d.params.ville);
   const modele = useDossier((d) => d.modele);
   return (
     <Ecran>

@@ -104,6 +104,20 @@ test('the rate and the city are part of the summary', async () => {
   expect(telephone.lireJson(CLE_PROJETS)).toMatchObject([{ id: 'a' }, { id: 'b' }]);
 });
 
+test('a project is in the chief town of her province, and in the phone’s city until it is told', async () => {
+  const dossier = await demarrer();
+  const { repondre, changerReglages, ouvrirProjet } = dossier.operations;
+  const ville = () => dossier.lire().params.ville;
+  changerReglages({ ville: 'Lubumbashi' });
+  expect(ville()).toBe('Lubumbashi');
+  repondre('x:province', 'tshopo');
+  expect(ville()).toBe('Kisangani');
+  repondre('q_province', 'nord_kivu');
+  expect(ville()).toBe('Goma');
+  await ouvrirProjet('b');
+  expect(ville()).toBe('Lubumbashi');
+});
+
 test('a name that waits to be written is not the project’s name', async () => {
   const dossier = await demarrer();
   dossier.operations.repondre('q_nom_projet', VOCAL_EN_ATTENTE);

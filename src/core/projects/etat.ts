@@ -11,6 +11,7 @@ import { lireCatalogue, type Catalogue } from './catalogue';
 import { choisirSocle } from './choisirSocle';
 import { trierResumes, type Projet, type ResumeProjet } from './projets';
 import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from './reglages';
+import { villeDuProjet } from './villeDuProjet';
 import { vocauxEnAttente } from './vocaux';
 
 export interface Etat {
@@ -101,6 +102,7 @@ export function creerDonnees(): (etat: Etat) => Donnees {
     const socle = choisirSocle(recu, SOCLE_EMBARQUE);
     const visees = offresVisees(offres, projet?.offresVisees);
     const aujourdhui = new Date().toISOString().slice(0, 10);
+    const ville = (projet && villeDuProjet(projet.reponses)) ?? reglages.ville;
     return {
       pret,
       reglages,
@@ -111,7 +113,7 @@ export function creerDonnees(): (etat: Etat) => Donnees {
       catalogueLuLe: luLe,
       programme: projet && programmeDe(socle, projet.niveau, visees),
       visees,
-      params: parametres(reglages.tauxUsdCdf, reglages.ville, aujourdhui),
+      params: parametres(reglages.tauxUsdCdf, ville, aujourdhui),
       projets: tries(resumes),
       propositions,
       etatVocaux: vocaux(projet, propositions, probleme, perdus),

@@ -3,7 +3,7 @@ import type { Valeur } from '../../data/schema';
 import { ErreurFormule } from '../../engine/formulas/analyseur';
 import { nomSeul } from '../../engine/formulas/nomSeul';
 import { etatEntretien } from '../../engine/interview/entretien';
-import { PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
+import { estTexteDit } from '../../engine/formulas/reponses';
 import { migrerDossierNiveau } from '../../engine/interview/niveauDossier';
 import { suiviNiveaux } from '../../engine/interview/suivi';
 import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
@@ -70,6 +70,6 @@ export function resumer(
 
 function nomDit(valeur: Valeur | undefined): string | null {
   // A name that was skipped, or that waits to be written, is not one.
-  if (typeof valeur !== 'string' || valeur === PASSEE || valeur === VOCAL_EN_ATTENTE) return null;
+  if (!estTexteDit(valeur)) return null;
   return nomSeul(valeur) || valeur;
 }

@@ -1,6 +1,7 @@
 /** What is to be financed, how much, for what and where: part of every interview. */
 import { fr, type OptionReponse } from '../schema';
 import type { ModuleSocle } from '../schema-socle';
+import { PROVINCES } from './provinces';
 
 const NATURES: readonly OptionReponse[] = [
   { valeur: 'pret', libelle: fr('Un prêt que je rembourse'), pictogramme: 'billets' },
@@ -8,35 +9,11 @@ const NATURES: readonly OptionReponse[] = [
   { valeur: 'ne_sait_pas', libelle: fr('Je ne sais pas'), pictogramme: 'point_interrogation' },
 ];
 
-/** Funding offers name provinces by these codes. */
-const PROVINCES: readonly OptionReponse[] = [
-  ['kinshasa', 'Kinshasa'],
-  ['kongo_central', 'Kongo-Central'],
-  ['kwango', 'Kwango'],
-  ['kwilu', 'Kwilu'],
-  ['mai_ndombe', 'Mai-Ndombe'],
-  ['equateur', 'Équateur'],
-  ['sud_ubangi', 'Sud-Ubangi'],
-  ['nord_ubangi', 'Nord-Ubangi'],
-  ['mongala', 'Mongala'],
-  ['tshuapa', 'Tshuapa'],
-  ['tshopo', 'Tshopo'],
-  ['bas_uele', 'Bas-Uele'],
-  ['haut_uele', 'Haut-Uele'],
-  ['ituri', 'Ituri'],
-  ['nord_kivu', 'Nord-Kivu'],
-  ['sud_kivu', 'Sud-Kivu'],
-  ['maniema', 'Maniema'],
-  ['haut_katanga', 'Haut-Katanga'],
-  ['haut_lomami', 'Haut-Lomami'],
-  ['lualaba', 'Lualaba'],
-  ['tanganyika', 'Tanganyika'],
-  ['lomami', 'Lomami'],
-  ['sankuru', 'Sankuru'],
-  ['kasai', 'Kasaï'],
-  ['kasai_central', 'Kasaï-Central'],
-  ['kasai_oriental', 'Kasaï-Oriental'],
-].map(([valeur = '', nom = '']) => ({ valeur, libelle: fr(nom), pictogramme: 'carte' }));
+const OPTIONS_PROVINCE: readonly OptionReponse[] = PROVINCES.map(({ code, nom }) => ({
+  valeur: code,
+  libelle: fr(nom),
+  pictogramme: 'carte',
+}));
 
 export const moduleBesoin: ModuleSocle = {
   id: 'm_besoin',
@@ -112,7 +89,7 @@ export const moduleBesoin: ModuleSocle = {
           type: 'choix',
           libelle: fr('La province de ton activité'),
           description: "La province où se trouve l'activité, ramenée au code de la liste.",
-          options: PROVINCES,
+          options: OPTIONS_PROVINCE,
         },
       ],
       rattrapage: {
@@ -180,7 +157,7 @@ export const moduleBesoin: ModuleSocle = {
       bloc: 'besoin',
       texte: fr('Dans quelle province travailles-tu ?'),
       type: 'choix_unique',
-      options: PROVINCES,
+      options: OPTIONS_PROVINCE,
       valeur_defaut: null,
       variable: 'province',
       condition: null,

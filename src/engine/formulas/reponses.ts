@@ -28,3 +28,10 @@ export const VOCAL_EN_ATTENTE = '(message vocal à écrire)';
 
 /** What the plan prints in place of `VOCAL_EN_ATTENTE`. */
 export const A_COMPLETER = '[à compléter : vocal pas encore écrit]';
+
+const REPERES: readonly string[] = [PASSEE, VOCAL_EN_ATTENTE, A_COMPLETER];
+
+/** Her own words, and no mark that stands in for them. */
+export function estTexteDit(valeur: Valeur | undefined): valeur is string {
+  return typeof valeur === 'string' && valeur !== '' && !REPERES.includes(valeur);
+}

@@ -13,7 +13,13 @@ import {
   questionsProgramme,
   type Programme,
 } from './questionsProgramme';
-import { estDite, type Environnement, type Params, type Reponses } from '../formulas/reponses';
+import {
+  estDite,
+  estTexteDit,
+  type Environnement,
+  type Params,
+  type Reponses,
+} from '../formulas/reponses';
 import { calculerVariables } from '../formulas/variablesCalculees';
 
 type EnvironnementEnCours = Record<string, Valeur>;
@@ -67,10 +73,7 @@ function prendreReponses(
   reponses: Reponses,
   env: EnvironnementEnCours,
 ): void {
-  for (const champ of question.extraction ?? []) {
-    const extraite = reponses[cleExtraction(champ.variable)];
-    if (!estVide(extraite) && estLisible(extraite, champ)) env[champ.variable] = extraite;
-  }
+  prendreRecit(question, reponses, env);
   const { variable } = question;
   if (!variable) return;
   const reponse = reponses[question.id];
@@ -78,6 +81,32 @@ function prendreReponses(
   else if (estVide(env[variable])) {
     env[variable] = question.valeur_defaut ?? (question.type === 'liste' ? [] : null);
   }
+}
+
+/** The facts that sum up a whole story. */
+const RESUMES: ReadonlySet<string> = new Set([
+  'description_projet',
+  'parcours',
+  'historique',
+  'processus',
+  'vision_5_ans',
+  'autres_effets',
+]);
+
+/** Her own words sum up a story that nobody has read: she may have no network for weeks. */
+function prendreRecit(
+  { id, extraction = [] }: QuestionSocle,
+  reponses: Reponses,
+  env: EnvironnementEnCours,
+): void {
+  const faits = extraction.filter(({ variable }) => !estVide(reponses[cleExtraction(variable)]));
+  for (const champ of faits) {
+    const fait = reponses[cleExtraction(champ.variable)];
+    if (fait !== undefined && estLisible(fait, champ)) env[champ.variable] = fait;
+  }
+  const resume = extraction.find(({ variable }) => RESUMES.has(variable));
+  const recit = reponses[id];
+  if (faits.length === 0 && resume && estTexteDit(recit)) env[resume.variable] = recit;
 }
 
 /** The loans that she lists herself also correct the monthly total that her story gave. */

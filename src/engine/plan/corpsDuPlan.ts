@@ -1,4 +1,5 @@
 /** What the plans of all levels hold: their texts, alerts and documents, and what is still to tell. */
+import type { Modele } from '../../data/schema';
 import type { PieceExigeeSocle } from '../../data/schema-socle';
 import { alertes, type AlerteCoherence } from '../interview/alertes';
 import { calculer } from '../formulas/calculer';
@@ -18,6 +19,7 @@ import { valeurDe, type ContexteRemplissage } from '../formulas/formaterValeur';
 import { nomProjet } from '../interview/nomProjet';
 import { remplir, remplirPhrases } from '../formulas/remplir';
 import { estDite, type Environnement } from '../formulas/reponses';
+import { avecVilleDesPrix } from '../interview/villeDesPrix';
 import { sectionsDuPlan, type SectionARemplir } from './sections';
 import type { SujetPlan } from './sujetPlan';
 
@@ -93,7 +95,7 @@ function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly Sectio
   return sectionsDuPlan(socle, modele, niveau, offre).map(({ entree, ...section }) => ({
     cle: entree.cle,
     source: entree.source,
-    ...remplirSection(section, contexte),
+    ...remplirSection(modele, section, contexte),
   }));
 }
 
@@ -114,6 +116,7 @@ export function contexteDesSections(
 
 /** A plan and an offer's dossier write the same facts alike. */
 export function remplirSection(
+  modele: Modele,
   { titre, gabarit, consignes_ia }: Omit<SectionARemplir, 'entree'>,
   contexte: ContexteRemplissage,
 ): Pick<SectionPlan, 'titre' | 'texte' | 'consignes_ia'> {
@@ -122,7 +125,10 @@ export function remplirSection(
   return {
     titre,
     texte: remplirPhrases(nomme ? gabarit : sansNom(gabarit), avecAbsents),
-    consignes_ia: remplir(consignes_ia, avecAbsents),
+    consignes_ia: remplir(consignes_ia, {
+      ...avecAbsents,
+      env: avecVilleDesPrix(modele, contexte.env),
+    }),
   };
 }
 

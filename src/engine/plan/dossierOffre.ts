@@ -76,7 +76,7 @@ export function genererDossierOffre(
     pret,
     grille: evaluerGrille(programme, env, finance),
     sections: programme.sections_zr.map((section) => {
-      const { texte, ...reste } = remplirSection(section, contexte);
+      const { texte, ...reste } = remplirSection(modele, section, contexte);
       // The lender looks for each of its headings: none stands over nothing.
       return { cle: section.cle, ...reste, texte: texte || 'À raconter.' };
     }),

@@ -6,7 +6,7 @@ import { MODELES } from '../interview/modeles';
 import { NIVEAUX, type Niveau } from '../interview/niveaux';
 import { offreEssai } from '../../../testing/offreEssai';
 import { modele, PARAMS, plan, socle } from '../../../testing/planEssai';
-import { estDite, type Reponses } from '../formulas/reponses';
+import { A_COMPLETER, estDite, PASSEE, type Reponses } from '../formulas/reponses';
 
 const TOUT_DEMANDE: Maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false };
 const QUI_PASSE: Maniere = { choix: 'dernier', raconteTout: false, passeCeQuiPeutLEtre: true };
@@ -96,6 +96,31 @@ test('a project without a name is "le projet" in its sentences', () => {
   const textes = plan(2, { q_atouts: ['frais'] }).sections.map(({ texte }) => texte);
   expect(textes[0]).toMatch(/^Le projet est une boulangerie artisanale, à Kinshasa\./);
   expect(textes.join('\n')).toContain('Ce qui distingue le projet : « Pain toujours frais ».');
+});
+
+test('the plan says where she works, and the trade’s prices where they were taken', () => {
+  const { ville, sections } = plan(2, {}, { params: { ...PARAMS, ville: 'Kisangani' } });
+  expect(ville).toBe('Kisangani');
+  expect(sections[0]?.texte).toContain('à Kisangani');
+  const consignes = sections.map(({ consignes_ia }) => consignes_ia).join();
+  expect(consignes).toContain('les prix pratiqués à Kinshasa');
+});
+
+const RECIT = 'Je fais du pain pour les écoles';
+
+test.each<[string, Reponses, string]>([
+  ['not read yet', { q_recit_besoin: RECIT }, `En quelques mots : « ${RECIT} ».`],
+  [
+    'read',
+    { q_recit_besoin: RECIT, 'x:description_projet': 'Du pain scolaire' },
+    'En quelques mots : « Du pain scolaire ».',
+  ],
+  ['read without a summary', { q_recit_besoin: RECIT, 'x:province': 'ituri' }, ''],
+  ['skipped', { q_recit_besoin: PASSEE }, ''],
+  ['still to be written', { q_recit_besoin: A_COMPLETER }, ''],
+])('of a story %s, the plan prints what sums it up', (_, reponses, attendu) => {
+  const projet = plan(3, reponses).sections.find(({ cle }) => cle === 'projet');
+  expect(projet?.texte).toBe(attendu);
 });
 
 test.each<[Reponses, string]>([

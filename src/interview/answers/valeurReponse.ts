@@ -1,6 +1,6 @@
 /** What an answer may be, and how a question's widget gives it. */
 import type { Valeur } from '../../data/schema';
-import { PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
+import { estTexteDit } from '../../engine/formulas/reponses';
 
 /** One item of a list question, by the variables of its fields. */
 export type ElementListe = Readonly<Record<string, string | number | boolean>>;
@@ -27,6 +27,5 @@ export interface Saisie {
 
 /** The text that a field opens on: the marks that stand in for an answer are not her words. */
 export function texteDuChamp(valeur: Valeur | undefined): string {
-  const sienne = typeof valeur === 'string' && valeur !== PASSEE && valeur !== VOCAL_EN_ATTENTE;
-  return sienne ? valeur : '';
+  return estTexteDit(valeur) ? valeur : '';
 }

@@ -4,14 +4,16 @@ import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
 import { intitule, reponseDite } from './affichage';
 import { avancee } from './avancee';
 
-test('a question speaks of the usual price, also beside the price that she told', () => {
+test('a question speaks of the usual price and its city, whatever hers are', () => {
   const modele = MODELES.find(({ id }) => id === 'boulangerie')!;
   const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'USD' } as const;
-  const params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-01-01' };
+  const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-01-01' };
   const dossier = { niveau: 1, reponses: { q_prix_pain: 0.5 } } as const;
   const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
   const prix = ou.posees.find(({ question }) => question.id === 'q_prix_pain')!;
   const contexte = { modele, dossier, reglages, ou };
   expect(intitule(contexte, prix)).toContain('un pain se vend environ 0,15 $');
   expect(reponseDite(contexte, prix)).toContain('0,50 $');
+  const four = ou.posees.find(({ question }) => question.id === 'q_four')!;
+  expect(intitule(contexte, four)).toContain('à Kinshasa');
 });

@@ -4,6 +4,7 @@ import type { Projet } from '../../core/projects/projets';
 import type { ReglagesAppli } from '../../core/projects/reglages';
 import { ARRONDI_CDF } from '../../engine/formulas/format';
 import { texteQuestion } from '../../engine/interview/entretien';
+import { avecVilleDesPrix } from '../../engine/interview/villeDesPrix';
 import { texteReponse } from '../answers/texteReponse';
 import { environnementDe, type Avancee, type QuestionPosee } from './avancee';
 
@@ -22,12 +23,12 @@ export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPose
   const { langue, devise } = reglages;
   const { question, module } = posee;
   const env = environnementDe(ou, posee);
+  if (module) return texteQuestion(question, modele, env, langue, devise);
   // "Un four coûte environ 1 200 $" speaks of what is usual, also once she has told another price.
-  const usuel =
-    question.variable && !module
-      ? { ...env, [question.variable]: ou.envUsuel[question.variable] ?? null }
-      : env;
-  return texteQuestion(question, modele, usuel, langue, devise);
+  const usuel = question.variable
+    ? { ...env, [question.variable]: ou.envUsuel[question.variable] ?? null }
+    : env;
+  return texteQuestion(question, modele, avecVilleDesPrix(modele, usuel), langue, devise);
 }
 
 /** Null when there is nothing to show. */

@@ -1,7 +1,13 @@
 /** What follows an answer: what the project keeps, and what the interview shows next. */
 import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
-import { estDite, PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../../engine/formulas/reponses';
+import {
+  estDite,
+  estTexteDit,
+  PASSEE,
+  VOCAL_EN_ATTENTE,
+  type Reponses,
+} from '../../engine/formulas/reponses';
 import { cleExtraction } from '../../engine/interview/questionsProgramme';
 import type { ThemePropose } from '../../engine/papers/propositionsPieces';
 import type { ValeurReponse } from '../answers/valeurReponse';
@@ -160,10 +166,6 @@ export function corriger(
   return enFeuille
     ? { ...etat, correction: { questionId, dessous } }
     : { ...etat, verifiee: questionId, messages: null };
-}
-
-function estTexteDit(valeur: ValeurReponse): valeur is string {
-  return typeof valeur === 'string' && valeur !== VOCAL_EN_ATTENTE && valeur !== PASSEE;
 }
 
 /** What a story may still tell: what she has answered by hand stands, whatever it says of it. */

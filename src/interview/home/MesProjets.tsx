@@ -30,7 +30,8 @@ export function MesProjets({ projets }: { readonly projets: readonly ResumeProje
   const enVue = useEnVue();
   const ouvertId = useDossier((d) => d.dossier?.id);
   const ouvrirProjet = useDossier((d) => d.ouvrirProjet);
-  const { langue, ville } = useDossier((d) => d.reglages);
+  const langue = useDossier((d) => d.reglages.langue);
+  const ville = useDossier((d) => d.params.ville);
   const [aSupprimer, setASupprimer] = useState<ResumeProjet | null>(null);
 
   const prenom = prenomDe(nom);
