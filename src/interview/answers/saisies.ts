@@ -28,7 +28,9 @@ export interface SaisieNombreProps extends Saisie {
   readonly intitule: string;
   /** Used only when it is a number. */
   readonly proposee: Valeur;
+  /** In which an amount opens when its question names no currency. */
   readonly devisePreferee: DeviseAffichage;
+  readonly onDevise: (devise: DeviseAffichage) => void;
   /** Francs for one dollar. */
   readonly taux: number;
   readonly arrondiCdf: number;

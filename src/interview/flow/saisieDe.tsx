@@ -55,7 +55,8 @@ export function saisieDe(
               ? valeur
               : valeurProposee(question, environnementDe(ou, posee))
           }
-          devisePreferee={reglages.devise}
+          devisePreferee={seance.devise}
+          onDevise={seance.compterEn}
           taux={reglages.tauxUsdCdf}
           arrondiCdf={arrondiCdf(modele)}
         />
@@ -125,5 +126,5 @@ export function departDe(seance: Seance, posee: QuestionPosee): string {
   const { dossier, ou } = seance;
   const valeur = valeurConnue(question, dossier.reponses);
   const proposee = valeurProposee(question, environnementDe(ou, posee));
-  return JSON.stringify([question.id, intitule(seance, posee), valeur, proposee]);
+  return JSON.stringify([question.id, intitule(seance, posee), valeur, proposee, seance.devise]);
 }

@@ -9,7 +9,7 @@ import { useSession } from '../../core/session/FournisseurSession';
 import { useReculer } from '../../design/blocs/BoutonRetour';
 import { usePieces } from '../../documents/usePieces';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
-import { estRepondue } from '../../engine/interview/entretien';
+import { estRepondue, type DeviseAffichage } from '../../engine/interview/entretien';
 import { cleListeCommencee, type ElementListe, type ValeurReponse } from '../answers/valeurReponse';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
 import { remarquesSur } from './remarques';
@@ -42,6 +42,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
   const enVue = use(ContexteVue);
   const reculer = useReculer();
   const [etat, setEtat] = useState(() => ouvrirFil(ouverteSur));
+  const [deviseChoisie, compterEn] = useState<DeviseAffichage | null>(null);
 
   const ou = avancee(modele, socle, dossier, params, visees);
   const demandee = etat.correction ? etat.correction.dessous : etat.verifiee;
@@ -94,6 +95,9 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     ...projet,
     reglages,
     utilisateur,
+    /** The currency that she last chose for an amount: the next one opens in it. */
+    devise: deviseChoisie ?? reglages.devise,
+    compterEn,
     ou,
     courante,
     /** The one that will follow it, unless her answer changes what is asked. */

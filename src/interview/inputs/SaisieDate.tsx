@@ -5,7 +5,15 @@ import { ChampBorde } from '../../design/blocs/ChampBorde';
 import { LibelleChamp } from '../../design/blocs/LibelleChamp';
 import { Bouton } from '../../design/kit/Bouton';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import { casePleine, casesDe, chiffres, dateSaisie, LONGUEURS, type CaseDate } from './dateSaisie';
+import {
+  avisDate,
+  casePleine,
+  casesDe,
+  chiffres,
+  dateSaisie,
+  LONGUEURS,
+  type CaseDate,
+} from './dateSaisie';
 import type { SaisieDateProps } from '../answers/saisies';
 
 const CASES = [
@@ -19,7 +27,6 @@ export function SaisieDate({ valeur, onValider }: SaisieDateProps) {
   const [cases, setCases] = useState(() => casesDe(valeur));
   const champs = useRef<Partial<Record<CaseDate, TextInput | null>>>({});
   const date = dateSaisie(cases.jour, cases.mois, cases.annee);
-  const impossible = date === null && CASES.every(({ champ }) => casePleine(champ, cases[champ]));
 
   const suivre = (champ: CaseDate) => champs.current[champ === 'jour' ? 'mois' : 'annee']?.focus();
 
@@ -64,9 +71,9 @@ export function SaisieDate({ valeur, onValider }: SaisieDateProps) {
           </View>
         ))}
       </View>
-      {impossible && (
-        <Avis texte="On ne trouve pas cette date. Regarde le jour, le mois et l’année." />
-      )}
+      <View style={styles.avis}>
+        <Avis texte={avisDate(cases)} />
+      </View>
       <Bouton titre="Valider" desactive={date === null} onPress={valider} />
     </View>
   );
@@ -77,6 +84,8 @@ const fabrique = fabriqueStyles(({ espace, texte }) => ({
   rangee: { flexDirection: 'row', gap: espace.x10 },
   case: { flex: 1, gap: espace.x6 },
   annee: { flex: 1.6 },
+  // Its line is kept free: the boxes stay where they are while she types the year.
+  avis: { minHeight: texte.corpsS.lineHeight },
   cadre: { paddingHorizontal: espace.s },
   chiffres: { ...texte.chiffre, textAlign: 'center' },
 }));

@@ -6,7 +6,11 @@ import type { SaisieNombreProps } from '../answers/saisies';
 import { SaisieNombre } from './SaisieNombre';
 
 const onValider = jest.fn();
-beforeEach(() => onValider.mockClear());
+const onDevise = jest.fn();
+beforeEach(() => {
+  onValider.mockClear();
+  onDevise.mockClear();
+});
 
 const montant = (reste: Partial<QuestionEntretien> = {}) =>
   question('x', 'montant', { devise_saisie: 'au_choix', min: 0, ...reste });
@@ -23,6 +27,7 @@ function ouvrir(props: Partial<SaisieNombreProps>, dessiner: typeof screen.reren
       arrondiCdf={50}
       cadre={enColonne}
       onValider={onValider}
+      onDevise={onDevise}
       {...props}
     />,
   );
@@ -56,14 +61,19 @@ test.each([
 );
 
 test.each([
-  ['CDF', '9 158 800 FC', '≈ 3 271 $', true],
-  ['USD', '3 271 $', '≈ 9 158 800 FC', false],
-] as const)('in %s, "%s" is left out only where the question has just said it', (...cas) => {
-  const [devisePreferee, chiffre, autre, montre] = cas;
-  ouvrir({ intitule: 'Combien ? Il manque 3 271 $.', proposee: 3271, devisePreferee });
-  expect(screen.getByText(autre)).toBeTruthy();
-  expect(screen.queryByText(chiffre) !== null).toBe(montre);
-});
+  ['CDF', 'Il manque 3 271 $.', 3271, '≈ 9 158 800 FC', null],
+  ['CDF', 'Il manque 3 271 $.', 3000, '≈ 8 400 000 FC', '3 000 $'],
+  ['USD', 'Un pain se vend 400 FC.', 1 / 7, '≈ 0,14 $', null],
+] as const)(
+  'counting in %s, "%s" opens in the currency that it names',
+  (devisePreferee, intitule, proposee, autre, chiffre) => {
+    ouvrir({ intitule, proposee, devisePreferee });
+    expect(screen.getByText(autre)).toBeTruthy();
+    // A figure that the question has just said is not written twice.
+    const ecrit = screen.queryByText(/^\d.*(FC|\$)$/);
+    expect(ecrit).toBe(chiffre === null ? null : screen.getByText(chiffre));
+  },
+);
 
 test('a stored answer opens in the field, in her currency', () => {
   ouvrir({ valeur: 1 });
@@ -75,19 +85,30 @@ test('a stored answer opens in the field, in her currency', () => {
   expect(rendu()).toBe(1);
 });
 
-test('francs become dollars without rounding, and dollars of the field are to the cent', () => {
+test('the currency that she chooses is that of the figure she typed, and converts what the field wrote', () => {
   ouvrir({});
   taper('10 000');
   expect(screen.getByText('3,57 $')).toBeTruthy();
   toucher('Valider');
   expect(rendu()).toBe(10_000 / 2800);
+  taper('195');
+  toucher('Plus');
+  toucher('Dollars ($)');
+  expect(champ().props.value).toBe('200');
+  expect(onDevise).toHaveBeenLastCalledWith('USD');
+  toucher('Valider');
+  expect(rendu()).toBe(200);
+});
+
+test('a known amount follows the currency, to the cent, also after a step', () => {
+  ouvrir({ valeur: 10_000 / 2800 });
   toucher('Dollars ($)');
   expect(champ().props.value).toBe('3.57');
-  toucher('Valider');
-  expect(rendu()).toBe(3.57);
-  taper('3.575');
+  toucher('Francs (FC)');
+  expect(champ().props.value).toBe('10000');
+  toucher('Plus');
   toucher('Dollars ($)');
-  expect(champ().props.value).toBe('3.575');
+  expect(champ().props.value).toBe('3.75');
 });
 
 test('a figure that she leaves as it was keeps its value, whatever the francs are rounded to', () => {
@@ -124,6 +145,21 @@ test.each([
   fireEvent(champ(), 'submitEditing');
   expect(rendu()).toBe(gardee);
 });
+
+test.each(['91', '2020'])(
+  'the year %s is out of bounds: the field says so, and keeps none',
+  (annee) => {
+    ouvrir({ question: question('x', 'nombre', { unite: 'année', min: 1920, max: 2015 }) });
+    taper(annee);
+    expect(screen.getByText('Écris l’année en entier, de 1920 à 2015.')).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Valider' })).toBeDisabled();
+    fireEvent(champ(), 'submitEditing');
+    expect(onValider).not.toHaveBeenCalled();
+    taper('1991');
+    toucher('Valider');
+    expect(rendu()).toBe(1991);
+  },
+);
 
 test('only an amount without a floor may be a loss', () => {
   ouvrir({});

@@ -12,17 +12,24 @@ import { ChampChiffre } from './ChampChiffre';
 import {
   apresChange,
   apresPas,
-  bornee,
   compteDe,
   deviseImposee,
+  deviseNommee,
   enClair,
   enTexte,
   equivalent,
+  valeurGardee,
   valeurTapee,
   type Compte,
 } from './compteNombre';
 import { motVertDe } from '../answers/motVertDe';
 import type { SaisieNombreProps } from '../answers/saisies';
+
+interface Saisie {
+  readonly tape: string;
+  /** The figure is hers, whatever its currency; one that the field wrote follows a change of currency. */
+  readonly sienne: boolean;
+}
 
 /** A number, or an amount in dollars or in francs. A figure that is proposed takes one touch. */
 export function SaisieNombre({
@@ -31,18 +38,22 @@ export function SaisieNombre({
   valeur: stockee,
   proposee,
   devisePreferee,
+  onDevise,
   onValider,
   cadre,
   ...change
 }: SaisieNombreProps) {
   const imposee = deviseImposee(question);
-  const [devise, setDevise] = useState(imposee ?? devisePreferee);
+  const [devise, setDevise] = useState(imposee ?? deviseNommee(intitule) ?? devisePreferee);
   const compte = compteDe(question, devise, change);
 
   const connue = [stockee, proposee].find((valeur) => typeof valeur === 'number') ?? null;
   // Until she types, the field follows what is proposed: she may correct another answer meanwhile.
-  const [saisi, setTape] = useState<string | null>(null);
-  const tape = saisi ?? (connue === null ? '' : enTexte(compte, connue));
+  const [saisie, setSaisie] = useState<Saisie | null>(null);
+  const { tape, sienne } = saisie ?? {
+    tape: connue === null ? '' : enTexte(compte, connue),
+    sienne: connue === null,
+  };
   const [mode, setMode] = useState<'confirmation' | 'saisie' | 'correction'>(
     connue === null || typeof stockee === 'number' ? 'saisie' : 'confirmation',
   );
@@ -65,14 +76,16 @@ export function SaisieNombre({
   }
 
   const valeur = valeurTapee(compte, tape, connue);
+  const gardee = valeur === null ? null : valeurGardee(compte, valeur);
   const valider = () => {
-    if (valeur !== null) onValider(bornee(compte, valeur));
+    if (gardee !== null) onValider(gardee);
   };
 
   function changerDevise(autre: DeviseAffichage): void {
-    const montant = valeur ?? connue;
     setDevise(autre);
-    if (montant !== null) setTape(apresChange(compteDe(question, autre, change), montant));
+    onDevise(autre);
+    if (sienne || valeur === null) return;
+    setSaisie({ tape: apresChange(compteDe(question, autre, change), valeur), sienne });
   }
 
   return cadre({
@@ -83,15 +96,15 @@ export function SaisieNombre({
         tape={tape}
         valeur={valeur}
         ouvrirClavier={mode === 'correction'}
-        onTaper={setTape}
-        onPas={(sens) => setTape(apresPas(compte, tape, sens))}
+        onTaper={(nouveau) => setSaisie({ tape: nouveau, sienne: true })}
+        onPas={(sens) => setSaisie({ tape: apresPas(compte, tape, sens), sienne })}
         onDevise={imposee ? undefined : changerDevise}
         onFini={valider}
       />
     ),
     barre: (
       <>
-        <Bouton titre="Valider" desactive={valeur === null} onPress={valider} />
+        <Bouton titre="Valider" desactive={gardee === null} onPress={valider} />
         {connue !== null && (
           <LienSeul
             titre={`Garder ${enClair(compte, connue)}`}

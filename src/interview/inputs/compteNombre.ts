@@ -3,7 +3,9 @@ import type { QuestionEntretien } from '../../data/schema';
 import { cdf, nombreLisible, usd, versCdf } from '../../engine/formulas/format';
 import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { ecrireChiffre, lireChiffre, unPas } from './chiffre';
+import { motVertDe } from '../answers/motVertDe';
 import { accorder, quantite } from '../answers/quantite';
+import { avisAnnee } from './dateSaisie';
 
 export interface Compte {
   /** Null for what is no money. */
@@ -16,6 +18,9 @@ export interface Compte {
   readonly min: number;
   readonly max: number;
 }
+
+/** The unit of a year. */
+const ANNEE = 'année';
 
 type Change = Pick<Compte, 'taux' | 'arrondiCdf'>;
 
@@ -41,10 +46,17 @@ export function deviseImposee({ devise_saisie }: QuestionEntretien): DeviseAffic
   return devise_saisie === 'USD' || devise_saisie === 'CDF' ? devise_saisie : null;
 }
 
+/** That of the amount which a question names: "il reste environ 3 421 $" asks for dollars. */
+export function deviseNommee(intitule: string): DeviseAffichage | null {
+  const montant = motVertDe(intitule);
+  if (montant === null) return null;
+  return /(FC|CDF)$/.test(montant) ? 'CDF' : 'USD';
+}
+
 /** What stands after the figure in its field; nothing after a year. */
 export function signe({ devise, unite }: Compte, valeur: number | null): string {
   if (devise) return devise === 'CDF' ? 'FC' : '$';
-  return unite && unite !== 'année' ? accorder(unite, valeur ?? 0) : '';
+  return unite && unite !== ANNEE ? accorder(unite, valeur ?? 0) : '';
 }
 
 /** A value as the field shows it. */
@@ -75,15 +87,20 @@ export function apresPas({ min }: Compte, tape: string, sens: 1 | -1): string {
   return ecrireChiffre(Math.max(plancher, unPas(depart, sens)));
 }
 
-export function bornee({ min, max }: Compte, valeur: number): number {
-  return Math.min(max, Math.max(min, valeur));
+/** What is kept of a figure. Null for a year out of bounds: the nearest one would be false. */
+export function valeurGardee({ unite, min, max }: Compte, valeur: number): number | null {
+  const bornee = Math.min(max, Math.max(min, valeur));
+  return unite === ANNEE && bornee !== valeur ? null : bornee;
 }
 
-/** Told while a figure is out of bounds: what will be kept in its place. */
+/** Told while a figure is out of bounds: what will be kept in its place, or what is wrong. */
 export function avisBorne(compte: Compte, valeur: number): string | null {
-  const gardee = auPlusJuste(compte, bornee(compte, valeur));
-  if (gardee === auPlusJuste(compte, valeur)) return null;
-  return `Le ${valeur < compte.min ? 'minimum' : 'maximum'} est ${gardee} : c’est ce qu’on gardera.`;
+  const { min, max } = compte;
+  const gardee = valeurGardee(compte, valeur);
+  if (gardee === null) return avisAnnee(min, max);
+  const ecrite = auPlusJuste(compte, gardee);
+  if (ecrite === auPlusJuste(compte, valeur)) return null;
+  return `Le ${valeur < min ? 'minimum' : 'maximum'} est ${ecrite} : c’est ce qu’on gardera.`;
 }
 
 function auPlusJuste({ devise, unite, taux }: Compte, valeur: number): string {

@@ -1,4 +1,4 @@
-import { casePleine, casesDe, chiffres, dateSaisie } from './dateSaisie';
+import { avisDate, casePleine, casesDe, chiffres, dateSaisie } from './dateSaisie';
 
 test.each([
   ['29', '2', '2000', '2000-02-29'],
@@ -29,6 +29,17 @@ test.each([
   ['annee', '2026', true],
 ] as const)('the box "%s" with %s is full: %s', (champ, texte, pleine) => {
   expect(casePleine(champ, texte)).toBe(pleine);
+});
+
+test.each([
+  ['5', '3', '27', 'Écris l’année en entier, de 1950 à 2100.'],
+  ['', '', '1949', 'Écris l’année en entier, de 1950 à 2100.'],
+  ['3', '13', '2026', 'On ne trouve pas cette date. Regarde le jour, le mois et l’année.'],
+  ['', '3', '2026', undefined],
+  ['5', '3', '', undefined],
+  ['5', '3', '2026', undefined],
+])('of %s / %s / %s is said: %s', (jour, mois, annee, avis) => {
+  expect(avisDate({ jour, mois, annee })).toBe(avis);
 });
 
 test('a stored date opens in its boxes, and nothing else does', () => {

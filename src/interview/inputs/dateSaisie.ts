@@ -1,5 +1,7 @@
 /** A date in three boxes: its day, its month and its year. */
 
+const ANNEES = { min: 1950, max: 2100 };
+
 export const LONGUEURS = { jour: 2, mois: 2, annee: 4 } as const;
 
 export type CaseDate = keyof typeof LONGUEURS;
@@ -9,10 +11,24 @@ export type CasesDate = Readonly<Record<CaseDate, string>>;
 export function dateSaisie(jour: string, mois: string, annee: string): string | null {
   if (!/^\d{1,2}$/.test(jour) || !/^\d{1,2}$/.test(mois) || !/^\d{4}$/.test(annee)) return null;
   const [j, m, a] = [Number(jour), Number(mois), Number(annee)];
-  if (a < 1950 || a > 2100 || m < 1 || m > 12) return null;
+  if (a < ANNEES.min || a > ANNEES.max || m < 1 || m > 12) return null;
   const dernierJour = new Date(Date.UTC(a, m, 0)).getUTCDate();
   if (j < 1 || j > dernierJour) return null;
   return `${annee}-${mois.padStart(2, '0')}-${jour.padStart(2, '0')}`;
+}
+
+/** Why the boxes make no date yet. One that is empty speaks for itself. */
+export function avisDate({ jour, mois, annee }: CasesDate): string | undefined {
+  if (annee === '' || dateSaisie(jour, mois, annee) !== null) return undefined;
+  const { min, max } = ANNEES;
+  if (Number(annee) < min || Number(annee) > max) return avisAnnee(min, max);
+  if (jour === '' || mois === '') return undefined;
+  return 'On ne trouve pas cette date. Regarde le jour, le mois et l’année.';
+}
+
+/** "27" and "91" are no years. */
+export function avisAnnee(min: number, max: number): string {
+  return `Écris l’année en entier, de ${min} à ${max}.`;
 }
 
 /** Whatever is stored: a mark or a text leaves the boxes empty. */
