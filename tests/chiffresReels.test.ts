@@ -25,8 +25,8 @@ parcours(
   'her real accounts are read, checked, and printed in the expert plan',
   async (telephone) => {
     const { page } = telephone;
-    const ajouter = (name: string) =>
-      donner(telephone, { name, mimeType: 'text/csv', buffer: TABLEAU }, () =>
+    const ajouter = (name: string, buffer = TABLEAU) =>
+      donner(telephone, { name, mimeType: 'text/csv', buffer }, () =>
         telephone.toucher('Ajouter un fichier'),
       );
     await ouvrirAppli(telephone);
@@ -41,6 +41,16 @@ parcours(
     await page.getByRole('alert').getByText('Enregistre ton tableau en CSV.').waitFor();
     expect(await defauts(page)).toEqual([]);
     await telephone.photographier('import choisir');
+
+    const ventesSeules =
+      'rubrique;periode;montant;devise\nventes;2025;12000;USD\nfarine;2025;6000;USD';
+    await ajouter('ventes.csv', Buffer.from(ventesSeules));
+    await telephone.voir('Ce qui n’est pas pris ne comptera pas dans tes dépenses.');
+    await telephone.toucher('Oui, c’est mes chiffres');
+    await telephone.voir(/^Il manque tes achats et tes dépenses fixes de 2025\./);
+    expect(await defauts(page)).toEqual([]);
+    await telephone.photographier('import sans depenses');
+    await telephone.toucher('Choisir un autre fichier');
 
     await ajouter('comptes.csv');
     await telephone.voir('J’ai trouvé 2 périodes.');

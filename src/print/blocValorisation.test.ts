@@ -128,13 +128,17 @@ test('the real accounts: the headings that a year has, and what another year lac
     { annee: 2024, mois: 12, complet: true, valeurs: { ventes: 1000, impots: 5 } },
     { annee: 2025, mois: 3, complet: false, valeurs: { tresorerie: -20 } },
   ];
-  const [, reels] = Object.values(lireRubriques(blocChiffresEntreprise({ historique }, 2800)));
+  const [, reels] = Object.values(
+    lireRubriques(blocChiffresEntreprise({ historique, manquesReels: [] })),
+  );
   expect(reels?.split('\n').slice(0, -1)).toEqual([
     '| 2024 | 2025 (3 mois)',
-    'Ventes | 1 000 $≈ 2 800 000 FC | à raconter',
-    'Caisse et banque | à raconter | -20 $≈ -56 000 FC',
+    'Ventes | 1 000 $ | à raconter',
+    'Caisse et banque | à raconter | -20 $',
   ]);
-  expect(blocChiffresEntreprise({ historique: [] })).toContain('aucun chiffre réel');
+  expect(blocChiffresEntreprise({ historique: [], manquesReels: [] })).toContain(
+    'aucun chiffre réel',
+  );
 });
 
 test('never more than five years side by side: the paper would cut the others', () => {
@@ -144,7 +148,9 @@ test('never more than five years side by side: the paper would cut the others', 
     complet: true,
     valeurs: { ventes: 1000 + rang },
   }));
-  const [, reels] = Object.values(lireRubriques(blocChiffresEntreprise({ historique })));
+  const [, reels] = Object.values(
+    lireRubriques(blocChiffresEntreprise({ historique, manquesReels: [] })),
+  );
   const lignes = reels?.split('\n').map((ligne) => ligne.trim());
   expect(lignes?.slice(0, -1)).toEqual([
     '| 2014 | 2015 | 2016 | 2017 | 2018',

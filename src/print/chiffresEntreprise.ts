@@ -1,33 +1,36 @@
 /** The real accounts that the entrepreneur brought, year by year. */
-import type { RubriqueImport } from '../engine/finances/rubriquesImport';
+import { direManques } from '../engine/finances/manquesReels';
+import { LIBELLE_RUBRIQUE, type RubriqueImport } from '../engine/finances/rubriquesImport';
 import type { PlanNiveau4 } from '../engine/plan/plan';
-import { MANQUANT } from './cellules';
+import { celluleMontant } from './cellules';
 import { note } from './elements';
 import { CLASSE_MARQUE, pastille } from './marques';
-import { ecrireMontantFc, tableauHtml } from './tableau';
+import { tableauHtml } from './tableau';
+import { echapper } from './typographie';
 
 /** Of all that an import may hold, what an investor reads. */
-const RUBRIQUES: readonly (readonly [RubriqueImport, string])[] = [
-  ['ventes', 'Ventes'],
-  ['achats', 'Achats'],
-  ['depenses_fixes', 'Dépenses fixes'],
-  ['salaires', 'Salaires'],
-  ['resultat_net', 'Résultat net'],
-  ['tresorerie', 'Caisse et banque'],
+const RUBRIQUES: readonly RubriqueImport[] = [
+  'ventes',
+  'achats',
+  'depenses_fixes',
+  'salaires',
+  'resultat_net',
+  'tresorerie',
 ];
 
-/** What the paper holds side by side, francs included. */
+/** What the paper holds side by side. */
 const ANNEES_PAR_TABLEAU = 5;
 
-export function blocChiffresEntreprise(
-  { historique }: Pick<PlanNiveau4, 'historique'>,
-  tauxUsdCdf?: number,
-): string {
+/** In dollars alone: the francs of a past year had another rate than today's. */
+export function blocChiffresEntreprise({
+  historique,
+  manquesReels,
+}: Pick<PlanNiveau4, 'historique' | 'manquesReels'>): string {
   if (historique.length === 0) {
     return `<h2>Chiffres de l’entreprise</h2>${note(`Chiffres estimés : aucun chiffre réel n’a été apporté. ${pastille('estime')}`)}`;
   }
-  const rubriques = RUBRIQUES.filter(([cle]) =>
-    historique.some(({ valeurs }) => valeurs[cle] !== undefined),
+  const rubriques = RUBRIQUES.filter((rubrique) =>
+    historique.some(({ valeurs }) => valeurs[rubrique] !== undefined),
   );
   const tableaux = parGroupes(historique, ANNEES_PAR_TABLEAU).map((exercices) =>
     tableauHtml(
@@ -35,17 +38,17 @@ export function blocChiffresEntreprise(
         '',
         ...exercices.map(({ annee, mois, complet }) => annee + (complet ? '' : ` (${mois} mois)`)),
       ],
-      rubriques.map(([cle, libelle]) => [
-        libelle,
-        ...exercices.map(({ valeurs }) =>
-          valeurs[cle] === undefined ? MANQUANT : ecrireMontantFc(valeurs[cle], tauxUsdCdf),
-        ),
+      rubriques.map((rubrique) => [
+        LIBELLE_RUBRIQUE[rubrique],
+        ...exercices.map(({ valeurs }) => celluleMontant(valeurs[rubrique] ?? null)),
       ]),
     ),
   );
-  const origine = note(
-    'Chiffres confirmés par l’entrepreneur. Les projections partent du dernier exercice réel complet.',
-  );
+  const projections =
+    manquesReels.length === 0
+      ? 'Les projections partent du dernier exercice réel complet.'
+      : `Il manque ${direManques(manquesReels, 'les')} : les projections partent des estimations.`;
+  const origine = note(echapper(`Chiffres confirmés par l’entrepreneur. ${projections}`));
   return `<h2>Chiffres réels apportés <span class="${CLASSE_MARQUE.confirme}">réel</span></h2>${tableaux.join('')}${origine}`;
 }
 

@@ -78,7 +78,7 @@ function blocsDuPlan(plan: Plan, ecrire: EcrireMontant, taux?: number): readonly
       : [
           {
             ancre: 'etats_financiers',
-            html: blocChiffresEntreprise(plan, taux) + financement + banque,
+            html: blocChiffresEntreprise(plan) + financement + banque,
           },
           { ancre: 'valorisation', html: blocValorisation(plan, taux) },
         ];

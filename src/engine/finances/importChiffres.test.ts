@@ -46,6 +46,32 @@ describe('a table as spreadsheets write it', () => {
   });
 
   test.each([
+    ['Achats de matériel', 'investissements'],
+    ['argent dû par les clients', 'creances_clients'],
+    ['Dettes (prêts)', 'dettes_financieres'],
+  ])('the heading "%s", as the review of her figures shows it', (ecrite, rubrique) => {
+    expect(lire(`${ecrite};2023;10;USD`).lignes[0]?.rubrique).toBe(rubrique);
+  });
+
+  test.each([
+    ['mars-25', '2025-03'],
+    ['févr.-25', '2025-02'],
+    ['juil.-2025', '2025-07'],
+    ['Aug-25', '2025-08'],
+    ['01/03/2025', '2025-03'],
+    ['1/12/25', '2025-12'],
+    ['2025-03-01', '2025-03'],
+    ['15/03/2025', undefined],
+    ['01/13/2025', undefined],
+    ['vers le 01/03/2025', undefined],
+    ['marge-25 %', undefined],
+    ['été-25', undefined],
+    ['', undefined],
+  ])('the month that a spreadsheet writes "%s"', (ecrite, periode) => {
+    expect(lire(`ventes;${ecrite};10;USD`).lignes[0]?.periode).toBe(periode);
+  });
+
+  test.each([
     [
       'a;b,c\n1,5;2',
       [

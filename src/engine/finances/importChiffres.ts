@@ -1,7 +1,9 @@
 /** Reads the real accounts that an entrepreneur brings: a table with one amount a row. */
 import { lireCsv } from './csv';
+import { periodeDe } from './periodeImport';
 import { estMontantAmbigu, lireMontant } from '../formulas/montantEcrit';
 import {
+  LIBELLE_RUBRIQUE,
   type LigneChiffres,
   PEUVENT_ETRE_NEGATIVES,
   type RubriqueImport,
@@ -39,8 +41,12 @@ const COLONNES_REQUISES = ['rubrique', 'periode', 'montant', 'devise'] as const;
 
 export type ColonneImport = (typeof COLONNES_REQUISES)[number] | 'taux_usd_cdf';
 
-const RUBRIQUES: ReadonlySet<string> = new Set(RUBRIQUES_IMPORT);
-const PERIODE = /^\d{4}(?:-(?:0[1-9]|1[0-2]))?$/;
+const RUBRIQUES: ReadonlyMap<string, RubriqueImport> = new Map(
+  RUBRIQUES_IMPORT.flatMap((rubrique) => [
+    [rubrique, rubrique],
+    [nomDe(LIBELLE_RUBRIQUE[rubrique]), rubrique],
+  ]),
+);
 
 export function lireCsvChiffres(texte: string): LectureChiffres {
   const { rangees, rangeeOuverte } = lireCsv(texte);
@@ -117,10 +123,9 @@ function lireRangee(
     refuser('rubrique', 'rubrique_inconnue', message);
   }
 
-  const periode = cellule('periode');
-  const periodeValide = PERIODE.test(periode);
-  if (!periodeValide) {
-    const message = `La période « ${periode} » doit s'écrire AAAA ou AAAA-MM.`;
+  const periode = periodeDe(cellule('periode'));
+  if (!periode) {
+    const message = `La période « ${cellule('periode')} » doit s'écrire AAAA ou AAAA-MM.`;
     refuser('periode', 'periode_invalide', message);
   }
 
@@ -144,7 +149,7 @@ function lireRangee(
   }
 
   // A refused row still settles the kind of period for those below.
-  if (rubrique && periodeValide) {
+  if (rubrique && periode) {
     const annee = periode.slice(0, 4);
     const genre = periode === annee ? 'annuel' : 'mensuel';
     const cle = rubrique + annee;
@@ -154,7 +159,7 @@ function lireRangee(
     } else deja.genres.set(cle, genre);
   }
 
-  if (!rubrique || montant === null || !devise || refus.length > 0) return { refus };
+  if (!rubrique || !periode || montant === null || !devise || refus.length > 0) return { refus };
   const cle = rubrique + periode;
   if (deja.lignes.has(cle)) {
     const message = `La rubrique « ${rubrique} » est déjà donnée pour ${periode}.`;
@@ -196,8 +201,7 @@ function nomDe(cellule: string): string {
 }
 
 function rubriqueDe(cellule: string): RubriqueImport | null {
-  const nom = RUBRIQUES.has(cellule) ? cellule : nomDe(cellule);
-  return RUBRIQUES.has(nom) ? (nom as RubriqueImport) : null;
+  return RUBRIQUES.get(cellule) ?? RUBRIQUES.get(nomDe(cellule)) ?? null;
 }
 
 function deviseDe(cellule: string): LigneChiffres['devise'] | null {

@@ -21,6 +21,26 @@ export const RUBRIQUES_IMPORT = [
 
 export type RubriqueImport = (typeof RUBRIQUES_IMPORT)[number];
 
+/** As she reads them, and may write them in her table. */
+export const LIBELLE_RUBRIQUE: Readonly<Record<RubriqueImport, string>> = {
+  ventes: 'Ventes',
+  achats: 'Achats',
+  depenses_fixes: 'Dépenses fixes',
+  salaires: 'Salaires',
+  amortissements: 'Amortissements',
+  interets: 'Intérêts',
+  impot: 'Impôt',
+  resultat_net: 'Résultat net',
+  immobilisations: 'Matériel et biens',
+  stocks: 'Stocks',
+  creances_clients: 'Argent dû par les clients',
+  tresorerie: 'Caisse et banque',
+  capitaux_propres: 'Argent mis par le patron',
+  dettes_financieres: 'Dettes (prêts)',
+  dettes_fournisseurs: 'Dettes aux fournisseurs',
+  investissements: 'Achats de matériel',
+};
+
 /** They hold what there is at a date; the others add up over a year. */
 export const SOLDES: ReadonlySet<RubriqueImport> = new Set<RubriqueImport>([
   'immobilisations',

@@ -221,11 +221,17 @@ describe('what she told elsewhere', () => {
     expect(finance).toEqual(leur.finance);
     expect(finance.indicateurs.couvertureGaranties).toBeGreaterThan(1);
 
-    const vente = { rubrique: 'ventes', periode: '2025', devise: 'USD', ligneSource: 1 } as const;
-    const chiffresReels = { lignes: [{ ...vente, montantUsd: 24_000 }] };
-    expect(dossierDe({}, chiffresReels).finance).toEqual(
-      boulangerie.plan(4, reponses, { chiffresReels }).finance,
-    );
+    const ligne = { periode: '2025', devise: 'USD', ligneSource: 1 } as const;
+    const chiffresReels = {
+      lignes: [
+        { ...ligne, rubrique: 'ventes', montantUsd: 24_000 } as const,
+        { ...ligne, rubrique: 'achats', montantUsd: 9000 } as const,
+        { ...ligne, rubrique: 'salaires', montantUsd: 3000 } as const,
+      ],
+    };
+    const surReels = dossierDe({}, chiffresReels);
+    expect(surReels.finance).toEqual(boulangerie.plan(4, reponses, { chiffresReels }).finance);
+    expect(surReels.env.ca_mensuel_usd).toBe(2000);
   });
 
   test('the offer’s sections quote it, but rules on what the offer does not ask keep silent', () => {

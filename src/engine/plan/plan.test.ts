@@ -23,7 +23,15 @@ const CHAMPS: Readonly<Record<Niveau, readonly string[]>> = {
   2: ['planFinancement', 'projection', 'rentabilite', 'risques', 'tableauMensuel'],
   3: ['finance', 'grille', 'planFinancement', 'rentabilite', 'risques', 'sensibilite'],
   4: [
-    ...['dataRoom', 'finance', 'grille', 'historique', 'operation', 'planFinancement'],
+    ...[
+      'dataRoom',
+      'finance',
+      'grille',
+      'historique',
+      'manquesReels',
+      'operation',
+      'planFinancement',
+    ],
     ...['rentabilite', 'risques', 'sensibilite', 'sourceChiffres', 'valorisation'],
   ],
 };

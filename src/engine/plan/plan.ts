@@ -5,6 +5,7 @@ import type { EvaluationCinqC } from '../finances/cinqC';
 import { corpsDuPlan, type CorpsPlan } from './corpsDuPlan';
 import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
 import type { ExerciceReel } from '../finances/exercicesReels';
+import type { ManqueReel } from '../finances/manquesReels';
 import { planFinancementDe, type PlanFinancement } from './planFinancement';
 import {
   blocsInvestisseur,
@@ -57,6 +58,8 @@ export interface PlanNiveau4 extends PlanCommun, BlocsBancaires, BlocsInvestisse
   readonly sourceChiffres: 'import' | 'modele';
   /** The years of real figures, those that could not serve included. */
   readonly historique: readonly ExerciceReel[];
+  /** Why none of them could serve. */
+  readonly manquesReels: readonly ManqueReel[];
 }
 
 export type Plan = PlanNiveau1 | PlanNiveau2 | PlanNiveau3 | PlanNiveau4;
@@ -96,6 +99,7 @@ export function genererPlan(demande: DemandePlan): Plan {
         ...investisseur,
         sourceChiffres: estReel ? 'import' : 'modele',
         historique: reels.historique,
+        manquesReels: reels.manques,
       };
     }
   }

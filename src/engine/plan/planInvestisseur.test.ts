@@ -1,3 +1,4 @@
+import { phraseManques } from '../finances/manquesReels';
 import type { LigneChiffres, RubriqueImport } from '../finances/rubriquesImport';
 import { offreEssai } from '../../../testing/offreEssai';
 import { modele, plan, socle } from '../../../testing/planEssai';
@@ -47,6 +48,9 @@ describe('real figures', () => {
     const incomplet = plan(4, menage, { chiffresReels: { lignes: lignes.slice(4) } });
     expect(incomplet.historique).toHaveLength(2);
     expect(incomplet.sourceChiffres).toBe('modele');
+    expect(phraseManques(incomplet.manquesReels)).toBe(
+      "Il manque tes ventes de février à décembre 2025 et tes achats et tes dépenses fixes de 2025. Écris 0 si tu n'en as pas eu.",
+    );
     expect(incomplet.avertissementEstimation).not.toBeNull();
     expect(incomplet.chiffres).toEqual(plan(4, menage).chiffres);
   });

@@ -1,5 +1,6 @@
 /** What an enterprise's real accounts put in the place of the trade's estimates. */
 import { exercicesReels, type ExerciceReel } from '../finances/exercicesReels';
+import { manquesDeLAnnee, type ManqueReel } from '../finances/manquesReels';
 import type { LigneChiffres } from '../finances/rubriquesImport';
 import type { Environnement } from '../formulas/reponses';
 
@@ -7,22 +8,29 @@ export interface ReelsDuPlan {
   readonly historique: readonly ExerciceReel[];
   /** Dollars a month in the reference year; null when no year can serve. */
   readonly beneficeMois: number | null;
+  /** What the year that comes closest to serving lacks; empty when one serves. */
+  readonly manques: readonly ManqueReel[];
   /** The variables that they replace. */
   readonly variables: Environnement;
 }
 
-/** The latest whole year with sales stands for what the activity does today. */
+/** The latest year with all its sales and costs stands for what the activity does today. */
 export function reelsDuPlan(lignes: readonly LigneChiffres[]): ReelsDuPlan {
   const historique = exercicesReels(lignes);
-  const reference = historique
-    .filter(({ complet, valeurs }) => complet && (valeurs.ventes ?? 0) > 0)
-    .at(-1);
-  if (!reference) return { historique, beneficeMois: null, variables: {} };
+  const manquesPar = new Map(
+    historique.map(({ annee }) => [annee, manquesDeLAnnee(lignes, annee)]),
+  );
+  const reference = historique.filter(({ annee }) => !manquesPar.get(annee)?.length).at(-1);
+  if (!reference) {
+    const manques = [...manquesPar.values()].reduce(plusProche, []);
+    return { historique, beneficeMois: null, manques, variables: {} };
+  }
   const { ventes = 0, achats = 0, depenses_fixes = 0, salaires = 0 } = reference.valeurs;
   const beneficeMois = (ventes - achats - depenses_fixes - salaires) / 12;
   return {
     historique,
     beneficeMois,
+    manques: [],
     variables: {
       ca_mensuel_usd: ventes / 12,
       couts_variables_mensuels_usd: achats / 12,
@@ -31,4 +39,14 @@ export function reelsDuPlan(lignes: readonly LigneChiffres[]): ReelsDuPlan {
       delai_demarrage_mois: 0,
     },
   };
+}
+
+/** Of two years, the one with less to add; the later one when there is as much. */
+function plusProche(
+  avant: readonly ManqueReel[],
+  apres: readonly ManqueReel[],
+): readonly ManqueReel[] {
+  const total = (manques: readonly ManqueReel[]) =>
+    manques.reduce((somme, { mois }) => somme + mois.length, 0);
+  return avant.length === 0 || total(apres) <= total(avant) ? apres : avant;
 }

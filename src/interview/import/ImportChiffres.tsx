@@ -34,7 +34,7 @@ function Import({ dossier }: { readonly dossier: Projet }) {
   const [fait, setFait] = useState(false);
   const [erreur, setErreur] = useState('');
   const [occupe, setOccupe] = useState(false);
-  const lignesGardees = dossier.chiffresReels?.lignes.length ?? 0;
+  const lignesGardees = dossier.chiffresReels?.lignes ?? [];
   // The plan that led here is still there: a second one must not lie over it.
   const versPlan = () => router.dismissTo(ROUTES.document);
 
@@ -65,18 +65,25 @@ function Import({ dossier }: { readonly dossier: Projet }) {
     setOccupe(false);
   };
 
-  if (fait) return <VueFait lignes={lignesGardees} versPlan={versPlan} />;
+  const recommencer = () => {
+    setFait(false);
+    setAnalyse(null);
+  };
+
+  if (fait) {
+    return <VueFait lignes={lignesGardees} onAutreFichier={recommencer} versPlan={versPlan} />;
+  }
   return analyse ? (
     <VueVerifier
       analyse={analyse}
       erreur={erreur}
       occupe={occupe}
       onGarder={(lignes) => void garder(lignes)}
-      onAutreFichier={() => setAnalyse(null)}
+      onAutreFichier={recommencer}
     />
   ) : (
     <VueChoisir
-      lignes={lignesGardees}
+      lignes={lignesGardees.length}
       erreur={erreur}
       occupe={occupe}
       onChoisir={() => void choisir()}

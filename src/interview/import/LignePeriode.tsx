@@ -3,8 +3,9 @@ import { Presse } from '../../design/kit/Presse';
 import { stylesLigne } from '../../design/kit/stylesLigne';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { LIBELLE_RUBRIQUE } from '../../engine/finances/rubriquesImport';
 import { usd } from '../../engine/formulas/format';
-import { LIBELLE_RUBRIQUE, periodeLisible, type ResumePeriode } from './tableauReels';
+import { periodeLisible, type ResumePeriode } from './tableauReels';
 
 export interface LignePeriodeProps {
   readonly resume: ResumePeriode;

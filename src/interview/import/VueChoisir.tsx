@@ -9,6 +9,7 @@ import { Carte } from '../../design/kit/Carte';
 import { Ecran } from '../../design/kit/Ecran';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { LIBELLE_RUBRIQUE } from '../../engine/finances/rubriquesImport';
 import { MESSAGE_CSV } from './tableauReels';
 
 export interface VueChoisirProps {
@@ -23,6 +24,16 @@ export interface VueChoisirProps {
 
 const INVITATION =
   'Si tu as un tableau avec tes ventes et tes dépenses, ajoute-le. On le lit pour toi.';
+
+/** Those without which a year cannot serve. */
+const RUBRIQUES_USUELLES = [
+  `${LIBELLE_RUBRIQUE.ventes} : tout ce que tes clients ont payé`,
+  `${LIBELLE_RUBRIQUE.achats} : la marchandise, la farine, le tissu…`,
+  `${LIBELLE_RUBRIQUE.depenses_fixes} : loyer, transport, électricité, téléphone…`,
+  `${LIBELLE_RUBRIQUE.salaires} : ce que tu paies à ceux qui travaillent avec toi`,
+]
+  .map((ligne) => `• ${ligne}`)
+  .join('\n');
 
 export function VueChoisir({
   lignes,
@@ -67,6 +78,8 @@ export function VueChoisir({
           puis CSV. Une ligne par chiffre, avec les colonnes : rubrique, periode, montant, devise,
           taux_usd_cdf.
         </NoteDoc>
+        <NoteDoc>{RUBRIQUES_USUELLES}</NoteDoc>
+        <NoteDoc>La période s’écrit 2025 ou 2025-03.</NoteDoc>
       </Carte>
       <NoteDoc>
         Ton fichier reste à toi : il est lu sur ce téléphone, il n’est pas envoyé et il n’est pas

@@ -1,27 +1,39 @@
 import { View } from 'react-native';
 import { useReculer } from '../../design/blocs/BoutonRetour';
+import { Encart } from '../../design/blocs/Encart';
 import { EnTete } from '../../design/blocs/EnTete';
 import { Bouton } from '../../design/kit/Bouton';
 import { Ecran } from '../../design/kit/Ecran';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { phraseManques } from '../../engine/finances/manquesReels';
+import type { LigneChiffres } from '../../engine/finances/rubriquesImport';
+import { reelsDuPlan } from '../../engine/plan/reelsDuPlan';
 import { PastilleNiveau } from '../level/PastilleNiveau';
 
 export interface VueFaitProps {
   /** Those that the project now has. */
-  readonly lignes: number;
+  readonly lignes: readonly LigneChiffres[];
+  readonly onAutreFichier: () => void;
   readonly versPlan: () => void;
 }
 
-export function VueFait({ lignes, versPlan }: VueFaitProps) {
+export function VueFait({ lignes, onAutreFichier, versPlan }: VueFaitProps) {
   const styles = useStyles(fabrique);
   const reculer = useReculer();
+  const { manques } = reelsDuPlan(lignes);
+  const servent = manques.length === 0;
   return (
     <Ecran
       pied={
         <>
-          <Bouton titre="Écrire mon plan expert" onPress={versPlan} />
+          {!servent && <Bouton titre="Choisir un autre fichier" onPress={onAutreFichier} />}
+          <Bouton
+            titre="Écrire mon plan expert"
+            variante={servent ? 'principal' : 'secondaire'}
+            onPress={versPlan}
+          />
           <Bouton titre="Mettre à jour plus tard" variante="discret" onPress={reculer} />
         </>
       }
@@ -30,11 +42,14 @@ export function VueFait({ lignes, versPlan }: VueFaitProps) {
       <View style={styles.centre}>
         <PastilleNiveau niveau={4} taille="L" etat="atteint" />
         <TexteTitre variante="titreBulle" style={styles.texteCentre}>
-          Tes chiffres sont dans ton plan expert.
+          {servent
+            ? 'Tes chiffres sont dans ton plan expert.'
+            : 'Ton plan reste sur des estimations.'}
         </TexteTitre>
+        {!servent && <Encart texte={phraseManques(manques)} />}
         <Texte style={[styles.texte, styles.texteCentre]}>
-          {lignes} {lignes > 1 ? 'lignes gardées' : 'ligne gardée'}. Le fichier n’a pas quitté ton
-          téléphone.
+          {lignes.length} {lignes.length > 1 ? 'lignes gardées' : 'ligne gardée'}. Le fichier n’a
+          pas quitté ton téléphone.
         </Texte>
       </View>
     </Ecran>

@@ -89,6 +89,7 @@ function LignesRefusees({ erreurs }: { readonly erreurs: readonly ErreurImport[]
       lignes={[
         ...erreurs.slice(0, ERREURS_LISTEES).map(messageErreur),
         ...(autres > 0 ? [`… et ${autres} autres.`] : []),
+        'Ce qui n’est pas pris ne comptera pas dans tes dépenses.',
       ]}
     />
   );

@@ -12,25 +12,6 @@ import { MOIS } from '../../engine/formulas/format';
 export const TAILLE_MAX_OCTETS = 10 * 1024 * 1024;
 export const MESSAGE_CSV = 'Enregistre ton tableau en CSV.';
 
-export const LIBELLE_RUBRIQUE: Readonly<Record<RubriqueImport, string>> = {
-  ventes: 'Ventes',
-  achats: 'Achats',
-  depenses_fixes: 'Dépenses fixes',
-  salaires: 'Salaires',
-  amortissements: 'Amortissements',
-  interets: 'Intérêts',
-  impot: 'Impôt',
-  resultat_net: 'Résultat net',
-  immobilisations: 'Matériel et biens',
-  stocks: 'Stocks',
-  creances_clients: 'Argent dû par les clients',
-  tresorerie: 'Caisse et banque',
-  capitaux_propres: 'Argent mis par le patron',
-  dettes_financieres: 'Dettes (prêts)',
-  dettes_fournisseurs: 'Dettes aux fournisseurs',
-  investissements: 'Achats de matériel',
-};
-
 export type Verification = { readonly ok: true } | { readonly ok: false; readonly message: string };
 
 /** `taille` is null when the picker does not tell it. */

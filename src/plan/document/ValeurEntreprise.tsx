@@ -4,6 +4,7 @@ import { SectionDoc } from '../../design/blocs/SectionDoc';
 import * as Icones from '../../design/icones/icones';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { Ligne } from '../../design/kit/Ligne';
+import { phraseManques } from '../../engine/finances/manquesReels';
 import { phraseAvertissement } from '../../engine/plan/motsPlan';
 import type { PlanNiveau4 } from '../../engine/plan/plan';
 import type { EcrireMontant } from '../../print/tableau';
@@ -20,7 +21,7 @@ export interface ValeurEntrepriseProps {
 }
 
 export function ValeurEntreprise({
-  plan: { valorisation, sourceChiffres },
+  plan: { valorisation, sourceChiffres, manquesReels },
   ecrire,
   avecChiffresReels,
   versImport,
@@ -34,11 +35,7 @@ export function ValeurEntreprise({
       <NoteDoc>Ce que cette valeur suppose :</NoteDoc>
       <Lignes lignes={lignesHypotheses(valorisation)} />
       <SensibiliteDcfEcran valorisation={valorisation} ecrire={ecrire} />
-      <NoteDoc>
-        {sourceChiffres === 'import'
-          ? 'Les chiffres de départ sont tes chiffres réels.'
-          : 'Les chiffres sont des estimations : tu peux ajouter tes vrais chiffres.'}
-      </NoteDoc>
+      <NoteDoc>{origineDesChiffres(sourceChiffres, manquesReels)}</NoteDoc>
       <GroupeLignes>
         <Ligne
           type="navigation"
@@ -49,4 +46,14 @@ export function ValeurEntreprise({
       </GroupeLignes>
     </SectionDoc>
   );
+}
+
+function origineDesChiffres(
+  source: PlanNiveau4['sourceChiffres'],
+  manques: PlanNiveau4['manquesReels'],
+): string {
+  if (source === 'import') return 'Les chiffres de départ sont tes chiffres réels.';
+  return manques.length > 0
+    ? `Les chiffres restent des estimations. ${phraseManques(manques)}`
+    : 'Les chiffres sont des estimations : tu peux ajouter tes vrais chiffres.';
 }
