@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import { creerAbonnes } from '../src/core/abonnes';
 import type { Piece } from '../src/core/documents/piece';
 import type { RaisonPiece } from '../src/documents/erreurPiece';
-import { Contexte, type ValeurPieces } from '../src/documents/usePieces';
+import { Contexte } from '../src/documents/usePieces';
+import type { ValeurPieces } from '../src/documents/valeurPieces';
 import { pieceEssai } from './pieceEssai';
 
 export function creerPiecesOuvertes(...presentes: readonly Piece[]) {

@@ -20,7 +20,7 @@ import {
 } from './prises';
 import { avecValeurEn, valeurEn } from './references';
 import { jeterTemporaires } from './temporaires';
-import type { DemandeAjout } from './usePieces';
+import type { DemandeAjout } from './valeurPieces';
 
 export function creerAjout(
   dossier: Partage<ValeurDossier>,

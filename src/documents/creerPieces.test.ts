@@ -13,7 +13,7 @@ import { jpegEssai } from '../../testing/photosEssai';
 import { pieceEssai } from '../../testing/pieceEssai';
 import { creerTelechargements, type Telechargements } from '../../testing/telechargementsEssai';
 import { creerPieces } from './creerPieces';
-import type { ValeurPieces } from './usePieces';
+import type { ValeurPieces } from './valeurPieces';
 
 let mockTelechargements: Telechargements;
 jest.mock('../platform/piecesVisibles', () => ({

@@ -23,7 +23,7 @@ import { ESSAIS_REPLI_LECTURE, OCTETS_REPLI_LECTURE } from './reading/lecture';
 import { creerMagasinOuvert } from './magasinOuvert';
 import { creerMigrationPhotos } from './migrationPhotos';
 import { creerNettoyage } from './nettoyage';
-import type { ResultatImage, ValeurPieces } from './usePieces';
+import type { ResultatImage, ValeurPieces } from './valeurPieces';
 
 const AUCUNE: readonly Piece[] = [];
 

@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { OriginePiece, Piece } from '../core/documents/piece';
 import { siPanne } from '../core/signaler';
 import { MESSAGE_REFUS, orphelineApresAjout } from './erreurPiece';
-import { usePieces, type DemandeAjout } from './usePieces';
+import { usePieces } from './usePieces';
 import { useTache } from './useTache';
+import type { DemandeAjout } from './valeurPieces';
 
 export interface DemandeCapture extends Omit<DemandeAjout, 'origine'> {
   /** She keeps it. `false`, or a failure: it could not be taken, and waits here again. */

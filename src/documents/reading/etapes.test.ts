@@ -1,6 +1,6 @@
 import { ErreurLecture, type CodeLecture } from '../../core/server/erreurLecture';
 import type { NatureLecture } from '../../engine/papers/champsLecture';
-import type { ResultatImage } from '../usePieces';
+import type { ResultatImage } from '../valeurPieces';
 import { lirePhoto } from './etapes';
 
 let mockRepondre: (base64: string) => unknown;

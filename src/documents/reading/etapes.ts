@@ -10,7 +10,7 @@ import {
   type ReponseLecture,
   type ValeurDocument,
 } from '../../engine/papers/lecturePieces';
-import type { ImageLecture, ResultatImage } from '../usePieces';
+import type { ImageLecture, ResultatImage } from '../valeurPieces';
 import { estTropLourde, messageLecture, peutReessayerPlusTard, reessayerApres } from './lecture';
 import { lignesDeRevue, type LigneRevue } from './revue';
 

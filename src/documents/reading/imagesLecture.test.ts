@@ -7,7 +7,7 @@ import { pieceEssai } from '../../../testing/pieceEssai';
 import { imageDePiece, imageDePieceReduite, imageRecadree } from './imagesLecture';
 import { contientMetadonnees, hex } from '../jpeg';
 import { ESSAIS_REPLI_LECTURE, OCTETS_REPLI_LECTURE } from './lecture';
-import type { ResultatImage } from '../usePieces';
+import type { ResultatImage } from '../valeurPieces';
 
 jest.mock('../rendu', () => jest.requireActual('../../../testing/photosEssai'));
 jest.mock('expo-image-picker');

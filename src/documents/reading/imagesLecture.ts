@@ -12,7 +12,7 @@ import type { PalierLecture } from './lecture';
 import { ecrireJpegNettoye } from '../preparation';
 import { choisirImage, prendrePhoto } from '../prises';
 import { avecRendus, copiesDuSelecteur, jeterTemporaires, nouvellesCopies } from '../temporaires';
-import type { ImageLecture, ResultatImage } from '../usePieces';
+import type { ImageLecture, ResultatImage } from '../valeurPieces';
 
 /** A photo up to this size is sent as it is kept. */
 const OCTETS_SANS_RENDU = 0.7 * LIMITES_PIECES.imageLectureOctetsMax;

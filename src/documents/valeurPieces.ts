@@ -1,0 +1,60 @@
+/** What screens know of the open project's documents, and what they can do with them. */
+import type { CiblePiece, OriginePiece, Piece, ResultatLecture } from '../core/documents/piece';
+import type { CodeNature } from '../engine/papers/reglesPieces';
+import type { Resultat, ResultatAjout } from './erreurPiece';
+
+export interface DemandeAjout {
+  /** The camera, the gallery, or a PDF among the phone's files. */
+  readonly origine: OriginePiece;
+  readonly nature: CodeNature;
+  readonly cible?: CiblePiece | null;
+  /** The required document that it provides: the nature's own when left out, none for null. */
+  readonly pieceExigeeId?: string | null;
+}
+
+/** Ready for the server to read. */
+export interface ImageLecture {
+  readonly base64: string;
+  readonly octets: number;
+}
+
+export type ResultatImage = Resultat<{ readonly image: ImageLecture }>;
+
+/** Nothing here rejects because of the phone: a failure is an answer. */
+export interface ValeurPieces {
+  /** False while a project's documents are being loaded: `pieces` is then empty. */
+  readonly pret: boolean;
+  /** In order of addition. */
+  readonly pieces: readonly Piece[];
+  readonly consentementLieu: boolean | null;
+  /** Where the user finds the copies, or null when there are none. */
+  readonly emplacement: string | null;
+
+  /** Takes the photo or the file, cleans it and keeps it with the project open now. */
+  readonly ajouter: (demande: DemandeAjout) => Promise<ResultatAjout>;
+  /** True once the document is gone, with its files and what the answers said of it. */
+  readonly retirer: (pieceId: string, projetId?: string) => Promise<boolean>;
+  /** The same for every document of the open project. */
+  readonly retirerToutes: () => Promise<boolean>;
+
+  readonly lier: (pieceId: string, cible: CiblePiece) => void;
+  readonly delier: (pieceId: string, cible: CiblePiece) => void;
+  /** A row of a list question is gone: the documents of the rows after it follow them. */
+  readonly elementSupprime: (questionId: string, element: number) => void;
+  readonly changerConsentementLieu: (consentement: boolean) => void;
+
+  /** The user agrees that the server reads this photo. */
+  readonly consentirLecture: (pieceId: string) => Promise<boolean>;
+  readonly enregistrerLecture: (
+    pieceId: string,
+    lecture: ResultatLecture,
+    cible?: CiblePiece | null,
+  ) => Promise<boolean>;
+  /** The stored photo as the server reads it, or smaller, for when it was found too heavy. */
+  readonly imagePourLecture: (pieceId: string, reduite?: boolean) => Promise<ResultatImage>;
+
+  /** Addresses that an image can show. */
+  readonly uriPiece: (pieceId: string) => string | null;
+  /** The thumbnail's, or the file's when there is none. */
+  readonly uriVignette: (pieceId: string) => string | null;
+}
