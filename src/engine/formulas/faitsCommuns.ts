@@ -57,6 +57,17 @@ export function repriseDuSocle(reponses: Reponses, idQuestion: string): string |
   return fait && ditAuSocle(fait, reponses) !== undefined ? fait.socle.question : undefined;
 }
 
+/** Of the two questions that ask what this one asks, the one that was told it. */
+export function questionDite(reponses: Reponses, idQuestion: string): string {
+  const fait = FAITS_COMMUNS.find(({ metier, socle }) =>
+    [metier.question, socle.question].includes(idQuestion),
+  );
+  if (!fait) return idQuestion;
+  if (ditAuSocle(fait, reponses) !== undefined) return fait.socle.question;
+  const ditAuMetier = fait.lire(reponses[fait.metier.question]) !== undefined;
+  return ditAuMetier ? fait.metier.question : idQuestion;
+}
+
 function faitDe(idQuestion: string): FaitCommun | undefined {
   return FAITS_COMMUNS.find(({ metier }) => metier.question === idQuestion);
 }

@@ -2,10 +2,10 @@
 import type { Langue, Modele, RegleCoherence } from '../../data/schema';
 import { estPosee, estRepondue } from './entretien';
 import { texte } from '../formulas/format';
-import { repriseDuSocle } from '../formulas/faitsCommuns';
 import { verite } from '../formulas/formule';
 import { remplir } from '../formulas/remplir';
 import type { Environnement, Reponses } from '../formulas/reponses';
+import { versSesReponses } from './questionsARevoir';
 
 export interface AlerteCoherence {
   readonly regle: RegleCoherence;
@@ -28,17 +28,9 @@ export function alertes(
     .filter((regle) => !reponses || !attend(regle, modele, env, reponses))
     .filter(({ alerte_si }) => verite(alerte_si, env) === true)
     .map((regle) => ({
-      regle: reponses ? versSesReponses(regle, reponses) : regle,
+      regle: reponses ? versSesReponses(regle, { modele, env, reponses }) : regle,
       message: remplir(texte(regle.message, langue), { modele, env, langue }),
     }));
-}
-
-/** The user is sent to the question that holds the answer, which may be the base's. */
-function versSesReponses(regle: RegleCoherence, reponses: Reponses): RegleCoherence {
-  const questions_concernees = regle.questions_concernees.map(
-    (id) => repriseDuSocle(reponses, id) ?? id,
-  );
-  return { ...regle, questions_concernees };
 }
 
 function attend(

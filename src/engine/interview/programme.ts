@@ -15,6 +15,7 @@ import {
   type PaireQuestion,
   type Programme,
 } from './questionsProgramme';
+import { versSesReponses } from './questionsARevoir';
 import { remplir } from '../formulas/remplir';
 import type { ContexteRemplissage } from '../formulas/formaterValeur';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
@@ -135,7 +136,10 @@ export function alertesProgramme(
     .filter((r) => !concernees || r.questions_concernees.some((id) => concernees.includes(id)))
     .filter((r) => !attendue || !r.questions_concernees.some(attendue))
     .filter((r) => verite(r.alerte_si, env) === true)
-    .map((regle) => ({ regle, message: remplir(texte(regle.message, langue), contexte) }));
+    .map((regle) => ({
+      regle: reponses ? versSesReponses(regle, { modele, programme, env, reponses }) : regle,
+      message: remplir(texte(regle.message, langue), contexte),
+    }));
 }
 
 function rattrapagesDe(programme: Programme, idQuestion: string): readonly string[] {

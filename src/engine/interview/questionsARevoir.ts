@@ -1,0 +1,50 @@
+/** Where a rule sends the user: to answers of hers that change what it has noticed. */
+import type { Modele, RegleCoherence } from '../../data/schema';
+import { estEnActivite } from '../formulas/calculer';
+import { questionDite } from '../formulas/faitsCommuns';
+import { nombreConnu } from '../formulas/nombreConnu';
+import type { Environnement, Reponses } from '../formulas/reponses';
+import { conditionVraie } from './entretien';
+import { questionsProgramme, type Programme } from './questionsProgramme';
+
+interface Contexte {
+  readonly modele: Pick<Modele, 'entretien'>;
+  readonly programme?: Pick<Programme, 'modules'>;
+  readonly env: Environnement;
+  readonly reponses: Reponses;
+}
+
+/** The rule, with the questions to look at again, the first one first. */
+export function versSesReponses(regle: RegleCoherence, contexte: Contexte): RegleCoherence {
+  const questions = [...aVoirAvant(regle, contexte), ...regle.questions_concernees]
+    .map((id) => questionQuiCompte(id, contexte))
+    .filter((id) => sApplique(id, contexte));
+  return { ...regle, questions_concernees: [...new Set(questions)] };
+}
+
+/** At work, the money that seems to be missing is in what she owns already, and has not counted. */
+function aVoirAvant({ id }: RegleCoherence, { env }: Contexte): readonly string[] {
+  return id === 'r_financement_insuffisant' && estEnActivite(env) ? ['q_apport'] : [];
+}
+
+/** Of the questions that ask for one thing, the one whose answer the figures are made of. */
+function questionQuiCompte(id: string, { programme, env, reponses }: Contexte): string {
+  const operation = 'q_montant_operation';
+  const remplacee =
+    id === 'q_montant_sollicite' &&
+    nombreConnu(env, 'montant_operation_usd') !== null &&
+    trouver(programme, operation) !== undefined;
+  return remplacee ? operation : questionDite(reponses, id);
+}
+
+/** One that is found nowhere is the base's, at another level: nothing rules it out. */
+function sApplique(id: string, { modele, programme, env }: Contexte): boolean {
+  const duMetier = modele.entretien.find((question) => question.id === id);
+  if (duMetier) return conditionVraie(duMetier, env);
+  const duSocle = trouver(programme, id);
+  return !duSocle || [duSocle.module, duSocle.question].every((lieu) => conditionVraie(lieu, env));
+}
+
+function trouver(programme: Contexte['programme'], id: string) {
+  return programme && questionsProgramme(programme).find(({ question }) => question.id === id);
+}
