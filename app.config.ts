@@ -34,6 +34,23 @@ if (variante !== 'dev' && variante !== 'prod') {
 }
 const essai = variante === 'dev';
 
+/** Reserved names that lead nowhere: a build that was given no address must not reach a stranger's. */
+const ADRESSES = {
+  SERVEUR: 'https://api.zembrio.example',
+  IDENTITE: 'https://identite.zembrio.example',
+  QUORVEL: 'https://quorvel.example',
+} as const;
+
+function adresse(nom: keyof typeof ADRESSES): string {
+  return reglage(nom, ADRESSES[nom]);
+}
+
+const manquantes = Object.keys(ADRESSES).filter((nom) => !reglage(nom, ''));
+if (!essai && manquantes.length > 0) {
+  const noms = manquantes.map((nom) => `ZEMBRIO_${nom}`).join(', ');
+  throw new Error(`A production build needs its addresses. Missing: ${noms}.`);
+}
+
 const versionCode = Number(reglage('VERSION_CODE', '1'));
 if (!Number.isInteger(versionCode) || versionCode < 1) {
   throw new Error('ZEMBRIO_VERSION_CODE must be a whole number, 1 or more.');
@@ -54,6 +71,8 @@ const config: ExpoConfig = {
     versionCode,
     // Android would copy what she tells to the phone owner's account, and bring back what she erased.
     allowBackup: false,
+    // React Native asks to draw over other apps, for its developers' messages.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       foregroundImage: icone('lanceur-avant'),
       monochromeImage: icone('lanceur-mono'),
@@ -77,11 +96,23 @@ const config: ExpoConfig = {
     variante,
     versionCode,
     commit: reglage('COMMIT', '') || commitCourant(),
-    // Reserved names that lead nowhere: a build that was given no address must not reach a stranger's.
-    serveur: reglage('SERVEUR', 'https://api.zembrio.example'),
-    identite: reglage('IDENTITE', 'https://identite.zembrio.example'),
+    serveur: adresse('SERVEUR'),
+    identite: adresse('IDENTITE'),
+    quorvel: adresse('QUORVEL'),
   },
 };
+
+/** Android tells the app of these changes. For any other it builds the screens anew, and the voice is lost. */
+const SUIVIS = ['fontScale', 'locale', 'layoutDirection'];
+
+function avecEcransGardes(sans: ExpoConfig): ExpoConfig {
+  return withAndroidManifest(sans, (avec) => {
+    const { $: ecran } = AndroidConfig.Manifest.getMainActivityOrThrow(avec.modResults);
+    const dejaSuivis = ecran['android:configChanges']?.split('|') ?? [];
+    ecran['android:configChanges'] = [...new Set([...dejaSuivis, ...SUIVIS])].join('|');
+    return avec;
+  });
+}
 
 /** A developer's computer speaks plain http, which Android refuses. */
 function avecHttp(sans: ExpoConfig): ExpoConfig {
@@ -92,4 +123,4 @@ function avecHttp(sans: ExpoConfig): ExpoConfig {
   });
 }
 
-export default essai ? avecHttp(config) : config;
+export default avecEcransGardes(essai ? avecHttp(config) : config);

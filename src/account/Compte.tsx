@@ -23,7 +23,7 @@ import { useSuiviQv } from '../tracking/useSuiviQv';
 import { BoutonConnexion } from './BoutonConnexion';
 import { phraseDeconnexion, TEXTES_DECONNEXION } from './deconnexion';
 import { useIdentite } from './identite';
-import { infosCompte, lignesQv, urlQuorvel, urlSecuriteCompte } from './infosCompte';
+import { infosCompte, lignesQv, urlSecuriteCompte } from './infosCompte';
 import { EffacerAussi, useDeconnexion } from './SortieDuCompte';
 
 const OUI_NON = { oui: 'Oui', non: 'Non' } as const;
@@ -153,7 +153,7 @@ function CompteOuvert() {
         <Bouton
           titre="Ouvrir Quorvel"
           icone={Icones.Globe}
-          onPress={() => void ouvrir(urlQuorvel(configuration.variante))}
+          onPress={() => void ouvrir(configuration.quorvel ?? '')}
         />
         <NoteDoc>Ton espace, tes projets et ton entreprise. S’ouvre dans le navigateur.</NoteDoc>
       </SectionDoc>

@@ -43,11 +43,6 @@ export function lignesQv({
   };
 }
 
-/** Names that lead nowhere, until a release sets its own. */
-export function urlQuorvel(variante: string | undefined): string {
-  return variante === 'dev' ? 'https://dev.quorvel.example' : 'https://quorvel.example';
-}
-
 export function urlSecuriteCompte(emetteur: string): string {
   return `${emetteur.replace(/\/+$/, '')}/account`;
 }

@@ -8,9 +8,10 @@ export interface Configuration {
   readonly versionCode?: number;
   readonly commit?: string;
   readonly scheme?: string;
-  /** Addresses of the app's server and of the identity provider. */
+  /** Addresses of the app's server, of the identity provider and of the enterprise platform's site. */
   readonly serveur?: string;
   readonly identite?: string;
+  readonly quorvel?: string;
 }
 
 const build = Constants.expoConfig;

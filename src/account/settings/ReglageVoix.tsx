@@ -1,7 +1,5 @@
-import * as Speech from 'expo-speech';
 import { useDossier } from '../../core/projects/FournisseurDossier';
-import { tauxVoix } from '../../core/projects/reglages';
-import { langueVoix } from '../../design/blocs/BoutonEcouter';
+import { lire } from '../../core/voix';
 import { InterrupteurM3 } from '../../design/blocs/InterrupteurM3';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
 import * as Icones from '../../design/icones/icones';
@@ -14,13 +12,11 @@ export function ReglageVoix() {
   const { voix, langue } = useDossier((d) => d.reglages);
   const changerReglages = useDossier((d) => d.changerReglages);
 
-  const donnerExemple = async () => {
-    await Speech.stop();
-    Speech.speak('Bonjour. Raconte-nous ton projet, on écrit ton zembrio.', {
-      language: langueVoix(langue),
-      rate: tauxVoix(voix.vitesse),
+  const donnerExemple = () =>
+    lire('Bonjour. Raconte-nous ton projet, on écrit ton zembrio.', {
+      langue,
+      vitesse: voix.vitesse,
     });
-  };
 
   return (
     <EcranReglage titre="Voix">
@@ -47,7 +43,7 @@ export function ReglageVoix() {
         variante="secondaire"
         titre="Écouter un exemple"
         icone={Icones.Lecture}
-        onPress={() => void donnerExemple()}
+        onPress={donnerExemple}
       />
     </EcranReglage>
   );

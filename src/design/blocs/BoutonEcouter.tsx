@@ -1,8 +1,7 @@
-import * as Speech from 'expo-speech';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useEnVue } from '../../core/partage';
 import { useDossier } from '../../core/projects/FournisseurDossier';
-import { tauxVoix } from '../../core/projects/reglages';
+import { lire, taire } from '../../core/voix';
 import * as Icones from '../icones/icones';
 import { Presse } from '../kit/Presse';
 import { Texte } from '../kit/Texte';
@@ -23,35 +22,15 @@ export function BoutonEcouter({ texte, langue, libelle = 'Écouter' }: BoutonEco
   const { lectureAuto, vitesse } = useDossier((d) => d.reglages.voix);
   const enVue = useEnVue();
   const [parle, setParle] = useState(false);
-  const lecture = useRef<object>(null);
 
-  const arreter = async () => {
-    lecture.current = null;
-    await Speech.stop();
-    if (!lecture.current) setParle(false);
-  };
-
-  const lire = () => {
-    const celleCi = {};
-    const finir = () => {
-      if (lecture.current === celleCi) setParle(false);
-    };
-    lecture.current = celleCi;
+  const basculer = () => {
+    if (parle) return taire();
     setParle(true);
-    Speech.speak(texte, {
-      language: langueVoix(langue),
-      rate: tauxVoix(vitesse),
-      // The first time a phone takes seconds to find its voice, and then forgets that it was stopped.
-      onStart: () => void (lecture.current !== celleCi && arreter()),
-      onDone: finir,
-      onStopped: finir,
-      onError: finir,
-    });
+    lire(texte, { langue, vitesse }, () => setParle(false));
   };
 
   // A screen that another one covers stays mounted: it must fall silent too.
-  const taire = useEffectEvent(() => void arreter());
-  useEffect(() => () => taire(), [texte, enVue]);
+  useEffect(() => taire, [texte, enVue]);
 
   if (!lectureAuto) return null;
   const [Icone, mot, encre] = parle
@@ -62,7 +41,7 @@ export function BoutonEcouter({ texte, langue, libelle = 'Écouter' }: BoutonEco
       role="button"
       aria-label={parle ? 'Arrêter la lecture' : 'Écouter la question'}
       aria-selected={parle}
-      onPress={parle ? () => void arreter() : lire}
+      onPress={basculer}
       style={styles.zone}
       styleInterne={[styles.bouton, parle && styles.actif]}
     >
@@ -70,11 +49,6 @@ export function BoutonEcouter({ texte, langue, libelle = 'Écouter' }: BoutonEco
       <Texte style={[styles.mot, { color: encre }]}>{mot}</Texte>
     </Presse>
   );
-}
-
-/** Phones have no voice for Lingala: the French one reads it best. */
-export function langueVoix(langue: string): string {
-  return langue === 'sw' ? 'sw' : 'fr-FR';
 }
 
 const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({

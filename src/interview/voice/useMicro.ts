@@ -1,10 +1,10 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
-import * as Speech from 'expo-speech';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { useEnVue } from '../../core/partage';
 import { supprimerVocal } from '../../core/projects/fichiersVocaux';
 import { signalerFaute, siPanne } from '../../core/signaler';
+import { taire } from '../../core/voix';
 import { enregistrer, type Prise } from '../../platform/micro';
 
 const ECRAN_ALLUME = 'enregistrement';
@@ -25,7 +25,7 @@ export function useMicro({ onCouvert, onFerme }: Depart) {
   const ouvrir = async (): Promise<'ouvert' | 'refuse' | 'panne' | 'abandon'> => {
     if (ouverture.current) return 'abandon';
     // What reads the question aloud would be recorded too.
-    void Speech.stop();
+    taire();
     const celleCi = enregistrer().catch(siPanne('panne' as const));
     ouverture.current = celleCi;
     const ouverte = await celleCi;
