@@ -112,7 +112,7 @@ export const pisciculture: Modele = {
       bloc: 'argent_depart',
       texte: fr("Creuser un étang coûte environ {{defaut}} à {{ville}}. C'est ton prix ?"),
       aide: fr(
-        "Pense à un étang d'environ 300 m², creusé à la main, avec ses digues et ses tuyaux. Tes étangs existent déjà ? Donne le prix des réparations pour un étang.",
+        "Pense à un étang d'environ 300 m², creusé à la main, avec ses digues et ses tuyaux. Tes étangs existent déjà ? Donne seulement le prix des réparations pour un étang, ou 0.",
       ),
       type: 'montant',
       unite: 'USD',

@@ -8,7 +8,7 @@ import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { texte } from '../../engine/formulas/format';
-import { intitule } from './affichage';
+import { aideOuverte, intitule } from './affichage';
 import type { QuestionPosee } from './avancee';
 import type { Seance } from './useSeance';
 
@@ -21,8 +21,8 @@ export interface IntituleProps {
 export function Intitule({ seance, posee }: IntituleProps) {
   const styles = useStyles(fabrique);
   const repere = useRepere('question');
-  const [expliquee, setExpliquee] = useState(false);
   const { question } = posee;
+  const [expliquee = aideOuverte(seance, posee), setExpliquee] = useState<boolean>();
   const { langue } = seance.reglages;
   const ecrite = intitule(seance, posee);
   const aide = texte(question.aide, langue);

@@ -1,8 +1,22 @@
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { MODELES } from '../../engine/interview/modeles';
 import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
-import { intitule, reponseDite } from './affichage';
+import { aideOuverte, intitule, reponseDite } from './affichage';
 import { avancee } from './avancee';
+
+test.each([
+  ['a_creer', false],
+  ['existe', true],
+  ['agrandir', true],
+])('a baker of the stage "%s": the help about her money stands open: %s', (q_stade, attendu) => {
+  const modele = MODELES.find(({ id }) => id === 'boulangerie')!;
+  const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-01-01' };
+  const ou = avancee(modele, SOCLE_EMBARQUE, { niveau: 1, reponses: { q_stade } }, params, []);
+  const ouvertes = ou.posees.filter((posee) => aideOuverte({ ou }, posee));
+  expect(ouvertes.map(({ question }) => question.id)).toEqual(
+    attendu ? ['q_four', 'q_apport'] : [],
+  );
+});
 
 test('a question speaks of the usual price and its city, whatever hers are', () => {
   const modele = MODELES.find(({ id }) => id === 'boulangerie')!;

@@ -2,6 +2,7 @@
 import type { Modele } from '../../data/schema';
 import type { Projet } from '../../core/projects/projets';
 import type { ReglagesAppli } from '../../core/projects/reglages';
+import { estEnActivite } from '../../engine/formulas/calculer';
 import { ARRONDI_CDF } from '../../engine/formulas/format';
 import { texteQuestion } from '../../engine/interview/entretien';
 import { avecVilleDesPrix } from '../../engine/interview/villeDesPrix';
@@ -29,6 +30,11 @@ export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPose
     ? { ...env, [question.variable]: ou.envUsuel[question.variable] ?? null }
     : env;
   return texteQuestion(question, modele, avecVilleDesPrix(modele, usuel), langue, devise);
+}
+
+/** At work, she must read that what she owns counts: without it her plan would lack that money. */
+export function aideOuverte({ ou }: Pick<Contexte, 'ou'>, { question }: QuestionPosee): boolean {
+  return question.bloc === 'argent_depart' && estEnActivite(ou.envMetier);
 }
 
 /** Null when there is nothing to show. */
