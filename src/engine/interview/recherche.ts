@@ -4,12 +4,35 @@ import { sansAccents } from '../formulas/sansAccents';
 
 /** The best match first; equal matches keep the order of the list. */
 export function rechercherMetier(modeles: readonly Modele[], recherche: string): readonly Modele[] {
-  const mots = plier(recherche)
+  const mots = motsDe(recherche);
+  return lesMeilleurs(modeles, (modele) => pointsDe(modele, mots));
+}
+
+/** What its keywords do not say: "habits" finds the trade that sews them. */
+export function rechercherDansDescription(
+  modeles: readonly Modele[],
+  recherche: string,
+): readonly Modele[] {
+  const mots = motsDe(recherche);
+  return lesMeilleurs(modeles, ({ description_simple }) => {
+    const dits = motsDe(description_simple.fr);
+    return mots.filter((mot) => dits.some((dit) => dit.startsWith(mot))).length;
+  });
+}
+
+/** Without accents nor capitals. Those of one or two letters say nothing. */
+export function motsDe(texte: string): readonly string[] {
+  return plier(texte)
     .split(/\s+/)
     .filter((mot) => mot.length > 2);
-  if (mots.length === 0) return [];
+}
+
+function lesMeilleurs(
+  modeles: readonly Modele[],
+  noter: (modele: Modele) => number,
+): readonly Modele[] {
   return modeles
-    .map((modele) => ({ modele, points: pointsDe(modele, mots) }))
+    .map((modele) => ({ modele, points: noter(modele) }))
     .filter(({ points }) => points > 0)
     .sort((a, b) => b.points - a.points)
     .map(({ modele }) => modele);

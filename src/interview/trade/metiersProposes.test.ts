@@ -8,6 +8,10 @@ test.each([
   ['beignets', 'trouvee', 'boulangerie', 1],
   ['ciment', 'trouvee', 'quincaillerie', 1],
   ['je fais des tresses', 'trouvee', 'salon_coiffure', 1],
+  ['les tomates', 'trouvee', 'maraichage', 1],
+  ['je couds des habits', 'trouvee', 'atelier_couture', 1],
+  ["J'élève et je vends", 'trouvee', 'pisciculture', 1],
+  ['avec les', 'vaine', undefined, 15],
   // Words of one or two letters say nothing.
   ['du ri', 'vaine', undefined, 15],
   ['avocat', 'vaine', undefined, 15],

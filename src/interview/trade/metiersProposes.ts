@@ -2,7 +2,11 @@
 import type { Langue, Modele } from '../../data/schema';
 import { LIBELLES_METIER_COURTS, t } from '../../core/texts/textes';
 import { texte } from '../../engine/formulas/format';
-import { rechercherMetier } from '../../engine/interview/recherche';
+import {
+  motsDe,
+  rechercherDansDescription,
+  rechercherMetier,
+} from '../../engine/interview/recherche';
 import { MODELES } from '../../engine/interview/modeles';
 
 export interface MetiersProposes {
@@ -39,14 +43,32 @@ const TOUS: readonly Modele[] = [
   ...MODELES.filter(({ id }) => !ORDRE.includes(id)),
 ];
 
+/** They name no trade, or all of them. "Les" would find "meubles". */
+const MOTS_VIDES: ReadonlySet<string> = new Set(
+  [
+    'les des une mon ton son mes tes ses nos vos ces nous vous moi toi qui que quoi',
+    'aux avec chez dans par pas pour sur tout tous toute est sont suis',
+    'fais fait faire vais veux voudrais aimerais travail travaille',
+    'vends vend vendre vente revends achete acheter',
+  ].flatMap((ligne) => ligne.split(' ')),
+);
+
 export function metiersProposes(saisie: string): MetiersProposes {
   if (saisie.trim().length < LETTRES_MIN) {
     return { recherche: 'aucune', proposition: TOUS[0], liste: TOUS };
   }
-  const trouves = rechercherMetier(MODELES, saisie);
+  const trouves = chercher(saisie);
   return trouves.length > 0
     ? { recherche: 'trouvee', proposition: trouves[0], liste: trouves }
     : { recherche: 'vaine', proposition: undefined, liste: TOUS };
+}
+
+function chercher(saisie: string): readonly Modele[] {
+  const recherche = motsDe(saisie)
+    .filter((mot) => !MOTS_VIDES.has(mot))
+    .join(' ');
+  const trouves = rechercherMetier(MODELES, recherche);
+  return trouves.length > 0 ? trouves : rechercherDansDescription(MODELES, recherche);
 }
 
 /** The short label, which so far there is in French only, or the trade's name. */
