@@ -78,6 +78,8 @@ export interface QuestionEntretien {
   readonly aide?: TexteLocalise;
   readonly type: TypeQuestion;
   readonly options?: readonly OptionReponse[];
+  /** Says, where several may be chosen, that none holds: the answer is then an empty list. */
+  readonly aucun?: TexteLocalise;
   readonly unite?: string | null;
   readonly devise_saisie?: DeviseSaisie;
   readonly min?: number;

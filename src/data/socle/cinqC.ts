@@ -494,6 +494,7 @@ const moduleConditions: ModuleSocle = {
       aide: fr('Choisis tous les mois où tu vends moins.'),
       type: 'choix_multiple',
       options: MOIS,
+      aucun: fr('Aucun'),
       valeur_defaut: null,
       variable: 'mois_difficiles',
       condition: null,

@@ -18,6 +18,7 @@ test.each<[QuestionEntretien['type'], Valeur, string | null, Partial<QuestionEnt
   ['choix_unique', true, 'Elle vend déjà', { options }],
   ['choix_unique', 'partie', 'partie', { options }],
   ['choix_multiple', ['bouche', 'radio'], 'De bouche à oreille, radio', { options }],
+  ['choix_multiple', [], 'Aucun', { options, aucun: fr('Aucun') }],
   ['oui_non', false, 'Non'],
   ['nombre', 2.25, '2,25 kg par jour', { unite: 'kg par jour' }],
   ['nombre', 1500, '1 500'],

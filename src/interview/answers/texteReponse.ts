@@ -14,7 +14,7 @@ export interface ContexteAffichage {
   readonly arrondiCdf: number;
 }
 
-type QuestionRepondue = Pick<QuestionEntretien, 'type' | 'options' | 'unite'>;
+type QuestionRepondue = Pick<QuestionEntretien, 'type' | 'options' | 'aucun' | 'unite'>;
 
 /** How the conversation shows a stored answer; null when there is nothing to show. */
 export function texteReponse(
@@ -50,6 +50,7 @@ function texteListe(
   langue: Langue,
 ): string {
   if (question.type === 'liste') return quantite(valeurs.length, 'éléments');
+  if (valeurs.length === 0) return texte(question.aucun, langue);
   return valeurs
     .map((valeur) => texte(optionDe(question, valeur)?.libelle, langue) || String(valeur))
     .join(', ');

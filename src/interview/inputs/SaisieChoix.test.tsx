@@ -28,7 +28,29 @@ test.each<[QuestionEntretien['type'], Valeur, Valeur | undefined, string, string
   },
 );
 
+test.each<[Valeur | undefined, readonly string[], string, Valeur]>([
+  // Stored answer, what is touched, button, what it hands back.
+  [undefined, ['Aucun'], 'Valider', []],
+  [undefined, ['Aucun', 'Choix a'], 'Valider (1)', ['a']],
+  [['a'], ['Aucun'], 'Valider', []],
+  [[], [], 'Valider', []],
+])('none may hold: stored %j, touched %j', (valeur, touches, titre, rendue) => {
+  const onValider = jest.fn();
+  const posee = question('x', 'choix_multiple', {
+    options,
+    valeur_defaut: null,
+    aucun: fr('Aucun'),
+  });
+  render(<SaisieChoix question={posee} langue="fr" valeur={valeur} onValider={onValider} />);
+  for (const touche of touches) fireEvent.press(screen.getByLabelText(touche));
+  const aucun = { name: 'Aucun', checked: Array.isArray(rendue) && rendue.length === 0 };
+  expect(screen.getByRole('checkbox', aucun)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: titre }));
+  expect(onValider.mock.calls).toEqual([[rendue]]);
+});
+
 test.each<[QuestionEntretien['type'], Valeur, Valeur | undefined, string]>([
+  ['choix_multiple', null, [], 'Valider'],
   ['choix_unique', 'a', undefined, 'Suivant'],
   ['choix_unique', null, PASSEE, 'Suivant'],
   ['choix_multiple', null, PASSEE, 'Valider'],

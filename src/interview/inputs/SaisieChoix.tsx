@@ -6,7 +6,7 @@ import { Bouton } from '../../design/kit/Bouton';
 import { enColonne } from '../../design/kit/cadre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { texte } from '../../engine/formulas/format';
-import { basculer, choixDeDepart, type Choix } from './choix';
+import { basculer, choixDeDepart, type Choisis, type Choix } from './choix';
 import type { SaisieChoixProps } from '../answers/saisies';
 
 /** One answer among several, or as many as she wants. */
@@ -18,34 +18,43 @@ export function SaisieChoix({
   cadre = enColonne,
 }: SaisieChoixProps) {
   const styles = useStyles(fabrique);
-  const { type, options = [] } = question;
+  const { type, options = [], aucun } = question;
   const multiple = type === 'choix_multiple';
   const [choisis, setChoisis] = useState(() => choixDeDepart(question, valeur));
-  const [premier] = choisis;
   const choisir = (choix: Choix) =>
     setChoisis((avant) => (multiple ? basculer(avant, choix) : [choix]));
+
+  const valider = () => {
+    const [premier] = choisis ?? [];
+    if (multiple && choisis) onValider(choisis);
+    else if (premier !== undefined) onValider(premier);
+  };
 
   const fil = (
     <View role={multiple ? 'group' : 'radiogroup'} style={styles.options}>
       {multiple && <Aide texte="Tu peux en choisir plusieurs." />}
+      {aucun && (
+        <Option
+          multiple
+          libelle={texte(aucun, langue)}
+          choisi={choisis?.length === 0}
+          onPress={() => setChoisis([])}
+        />
+      )}
       {options.map((option) => (
         <UnChoix
           key={String(option.valeur)}
           valeur={option.valeur}
           libelle={texte(option.libelle, langue)}
           multiple={multiple}
-          choisi={choisis.includes(option.valeur)}
+          choisi={choisis?.includes(option.valeur)}
           onChoisir={choisir}
         />
       ))}
     </View>
   );
   const barre = (
-    <Bouton
-      titre={titre(multiple, choisis)}
-      desactive={premier === undefined}
-      onPress={() => premier !== undefined && onValider(multiple ? choisis : premier)}
-    />
+    <Bouton titre={titre(multiple, choisis)} desactive={choisis === null} onPress={valider} />
   );
   return cadre({ fil, barre });
 }
@@ -60,9 +69,9 @@ function UnChoix({ valeur, onChoisir, ...option }: UnChoixProps) {
   return <Option {...option} onPress={() => onChoisir(valeur)} />;
 }
 
-function titre(multiple: boolean, choisis: readonly Choix[]): string {
+function titre(multiple: boolean, choisis: Choisis): string {
   if (!multiple) return 'Suivant';
-  return choisis.length > 0 ? `Valider (${choisis.length})` : 'Valider';
+  return choisis && choisis.length > 0 ? `Valider (${choisis.length})` : 'Valider';
 }
 
 const fabrique = fabriqueStyles(({ espace }) => ({

@@ -2,25 +2,36 @@ import type { OptionReponse, QuestionEntretien, Valeur } from '../../data/schema
 
 export type Choix = OptionReponse['valeur'];
 
-type QuestionAChoix = Pick<QuestionEntretien, 'type' | 'options' | 'valeur_defaut'>;
+type QuestionAChoix = Pick<QuestionEntretien, 'type' | 'options' | 'aucun' | 'valeur_defaut'>;
+
+/** Null until something is chosen; an empty list says that none holds. */
+export type Choisis = readonly Choix[] | null;
 
 /**
  * What is chosen when the question opens. A default stands in for her answer only where she can see that
  * there are several: a single one would pass for hers.
  */
 export function choixDeDepart(
-  { type, options = [], valeur_defaut }: QuestionAChoix,
+  { type, options = [], aucun, valeur_defaut }: QuestionAChoix,
   valeur: Valeur | undefined,
-): readonly Choix[] {
-  if (type === 'choix_multiple') return liste(valeur) ?? liste(valeur_defaut) ?? [];
-  return options.flatMap((option) => (option.valeur === valeur ? [option.valeur] : []));
+): Choisis {
+  if (type === 'choix_multiple') {
+    const choisis = liste(valeur) ?? liste(valeur_defaut);
+    return aucun ? choisis : siRempli(choisis);
+  }
+  return siRempli(options.map((option) => option.valeur).filter((offerte) => offerte === valeur));
 }
 
 /** In the order in which she chose them. */
-export function basculer(choisis: readonly Choix[], valeur: Choix): readonly Choix[] {
-  return choisis.includes(valeur)
-    ? choisis.filter((autre) => autre !== valeur)
-    : [...choisis, valeur];
+export function basculer(choisis: Choisis, valeur: Choix): Choisis {
+  const avant = choisis ?? [];
+  return avant.includes(valeur)
+    ? siRempli(avant.filter((autre) => autre !== valeur))
+    : [...avant, valeur];
+}
+
+function siRempli(choisis: Choisis): Choisis {
+  return choisis && choisis.length > 0 ? choisis : null;
 }
 
 function liste(valeur: Valeur | undefined): readonly Choix[] | null {
