@@ -11,6 +11,7 @@ const SOURCE: Readonly<Record<string, string | undefined>> = {
   subvention: 'Subvention',
   fonds_propres: 'Fonds propres',
   mixte: 'Prêt et fonds propres',
+  aucune: 'Aucun argent n’est demandé',
 };
 
 type Ligne = readonly [libelle: string, montant: number];

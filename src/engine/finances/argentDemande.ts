@@ -1,9 +1,9 @@
 /**
- * The money that a plan asks for, settled once: the plan, its five Cs, its worked example and an
- * offer's dossier all speak of this loan.
+ * The money that a plan asks for: the plan, its five Cs, its worked example and an offer's dossier all
+ * speak of this loan.
  */
 import type { Modele } from '../../data/schema';
-import type { Offre } from '../../data/schema-offre';
+import type { NatureOffre, Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
 import { num } from '../formulas/calculer';
 import { nombreConnu } from '../formulas/nombreConnu';
@@ -11,7 +11,7 @@ import type { Environnement, Params, Reponses } from '../formulas/reponses';
 import { confirmeePar } from '../interview/confirmation';
 import { environnementProgramme } from '../interview/environnementProgramme';
 import type { Niveau } from '../interview/niveaux';
-import { parcoursComplet } from '../interview/parcours';
+import { niveauDesChiffres, parcoursComplet } from '../interview/parcours';
 import { avecRemboursement } from '../offers/offres';
 import { resoudreConditionsPret, SANS_PRET, type ConditionsPret } from './pret';
 
@@ -34,12 +34,19 @@ export interface SujetDemande {
  * Terms count wherever they were told: the paths of levels 1 and 2 do not ask the rate, yet their
  * plans speak of the same loan.
  */
-export function argentDemande(sujet: SujetDemande): ArgentDemande {
+export function argentDemande(sujet: SujetDemande, reels?: Environnement): ArgentDemande {
   const { modele, socle, reponses, params, niveau, offre } = sujet;
-  const parcours = parcoursComplet(socle, offre ? [offre] : []);
-  const env = environnementProgramme(modele, parcours, reponses, params);
-  const montant = montantVoulu(env, niveau);
-  if (!seRembourse(env, sujet)) return { montant, pret: SANS_PRET };
+  const offres = offre ? [offre] : [];
+  const parcours = {
+    ...parcoursComplet(socle, offres),
+    niveau: niveauDesChiffres(niveau, offres),
+  };
+  const env = environnementProgramme(modele, parcours, reponses, params, reels);
+  const montant = montantVoulu(env);
+  const sansPret =
+    nombreConnu(env, 'montant_sollicite_usd') === 0 ||
+    !avecRemboursement(natureVoulue(env, niveau, offre));
+  if (sansPret) return { montant, pret: SANS_PRET };
 
   const confirmee = confirmeePar(reponses, parcours, modele, env);
   // A default is not something said: the loan would pass for confirmed.
@@ -56,13 +63,18 @@ export function argentDemande(sujet: SujetDemande): ArgentDemande {
   };
 }
 
-/** What the user asks for, else what the trade's figures call for; a level-4 plan asks investors. */
-export function montantVoulu(env: Environnement, niveau: Niveau): number {
-  const operation = niveau === 4 ? nombreConnu(env, 'montant_operation_usd') : null;
-  return operation ?? nombreConnu(env, 'montant_sollicite_usd') ?? num(env, 'montant_demande_usd');
+/** What she asks for, else what is left to find. */
+export function montantVoulu(env: Environnement): number {
+  return nombreConnu(env, 'montant_sollicite_usd') ?? num(env, 'montant_demande_usd');
 }
 
-function seRembourse(env: Environnement, { niveau, offre }: SujetDemande): boolean {
-  if (offre) return avecRemboursement(offre.nature);
-  return niveau < 4 || env.type_operation !== 'fonds_propres';
+/** An offer says what it gives. Without one she does; a loan is what most people ask for. */
+export function natureVoulue(
+  { type_operation, nature_souhaitee }: Environnement,
+  niveau: Niveau,
+  offre?: Pick<Offre, 'nature'> | null,
+): NatureOffre {
+  if (offre) return offre.nature;
+  if (niveau === 4) return type_operation === 'fonds_propres' ? 'participation' : 'pret';
+  return nature_souhaitee === 'subvention' ? 'subvention' : 'pret';
 }

@@ -4,6 +4,7 @@ import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
 import { usd } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
+import type { ArgentDemande } from './argentDemande';
 import { echeanceMensuelle, NOM_FAIT, type ConditionsPret } from './pret';
 import type { Environnement } from '../formulas/reponses';
 
@@ -45,7 +46,7 @@ export interface DonneesCapacite {
   readonly env: Environnement;
   /** Only what the user told. */
   readonly dites: Environnement;
-  readonly pret: ConditionsPret;
+  readonly argent: ArgentDemande;
   readonly offre?: Offre | null;
   readonly beneficeImporteMois?: number | null;
 }
@@ -53,7 +54,8 @@ export interface DonneesCapacite {
 const QUOTITE_REPLI = 0.5;
 
 export function evaluerCapacite(donnees: DonneesCapacite): CapaciteRemboursement {
-  const { env, dites, pret, offre, beneficeImporteMois: importe } = donnees;
+  const { env, dites, argent, offre, beneficeImporteMois: importe } = donnees;
+  const { pret } = argent;
   const estImporte = typeof importe === 'number' && Number.isFinite(importe);
   const beneficeActiviteMois = estImporte ? importe : num(env, 'benefice_mensuel_usd');
   const autresRevenusMois = nombreConnu(dites, 'autres_revenus_menage_usd');
@@ -106,7 +108,7 @@ export function evaluerCapacite(donnees: DonneesCapacite): CapaciteRemboursement
     tientHorsInterets,
     fondeSurEstimation: !estImporte,
   } as const;
-  return { ...capacite, conclusion: conclusion(capacite) };
+  return { ...capacite, conclusion: conclusion(capacite, argent) };
 }
 
 function verdictCapacite(
@@ -141,9 +143,9 @@ type SansConclusion = Omit<CapaciteRemboursement, 'conclusion'>;
 
 const ESTIMATION = "Ce constat repose sur une estimation du bénéfice de l'activité.";
 
-function conclusion(capacite: SansConclusion): string {
+function conclusion(capacite: SansConclusion, argent: ArgentDemande): string {
   if (capacite.resteMensuel !== null) {
-    const phrase = phraseVerdict(capacite);
+    const phrase = phraseVerdict(capacite, argent);
     return capacite.fondeSurEstimation && capacite.verdict ? `${phrase} ${ESTIMATION}` : phrase;
   }
   const inconnus = [
@@ -155,12 +157,14 @@ function conclusion(capacite: SansConclusion): string {
   return capacite.verdict === null ? aRaconter : `${aRaconter} Le remboursement est à confirmer.`;
 }
 
-function phraseVerdict(capacite: SansConclusion): string {
+function phraseVerdict(capacite: SansConclusion, { montant }: ArgentDemande): string {
   const { pret, echeanceDemandee, echeanceHypotheseOffre } = capacite;
   const limite = `les ${usd(capacite.echeanceSupportable)} que le budget peut porter`;
   switch (capacite.verdict) {
     case null:
-      return "L'argent demandé n'est pas à rembourser.";
+      return montant === 0
+        ? "Aucun argent n'est demandé."
+        : "L'argent demandé n'est pas à rembourser.";
     case 'supportable':
       return `L'échéance de ${usd(echeanceDemandee)} tient dans ${limite}.`;
     case 'non_supportable': {

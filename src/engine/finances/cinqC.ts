@@ -2,7 +2,7 @@
 import { fr, type Langue, type Modele, type TexteLocalise } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
-import { argentDemande } from './argentDemande';
+import { argentDemande, type ArgentDemande } from './argentDemande';
 import { evaluerCapacite, type CapaciteRemboursement } from './capaciteRemboursement';
 import { confirmeePar } from '../interview/confirmation';
 import {
@@ -14,7 +14,6 @@ import {
 } from './constatsCinqC';
 import { parcoursComplet, programmeOffre } from '../interview/parcours';
 import { environnementProgramme } from '../interview/environnementProgramme';
-import type { ConditionsPret } from './pret';
 import { PASSEE, type Environnement, type Params, type Reponses } from '../formulas/reponses';
 
 export type CleCinqC = 'caractere' | 'capacite' | 'capital' | 'collateral' | 'conditions';
@@ -86,8 +85,8 @@ const OUI_OU_NON: ReadonlySet<string> = new Set(['caution_personne', 'groupe_sol
 
 export interface OptionsCinqC {
   readonly beneficeImporteMois?: number | null;
-  /** The plan's own loan; without a plan, the one that a first plan would ask for. */
-  readonly pret?: ConditionsPret;
+  /** What the plan asks for; without a plan, what a first one would. */
+  readonly argent?: ArgentDemande;
 }
 
 /** Asks for the facts of the first level, and reads all that was told, like the rest of the plan. */
@@ -100,7 +99,7 @@ export function evaluerCinqC(
   offre?: Offre | null,
   {
     beneficeImporteMois,
-    pret = argentDemande({ modele, socle, reponses, params, niveau: 1, offre }).pret,
+    argent = argentDemande({ modele, socle, reponses, params, niveau: 1, offre }),
   }: OptionsCinqC = {},
 ): EvaluationCinqC {
   const parcours = parcoursComplet(socle);
@@ -119,7 +118,7 @@ export function evaluerCinqC(
       .filter(racontee)
       .map((variable) => [variable, env[variable] ?? null]),
   );
-  const capacite = evaluerCapacite({ env, dites, pret, offre, beneficeImporteMois });
+  const capacite = evaluerCapacite({ env, dites, argent, offre, beneficeImporteMois });
   const garantiesDites = racontee('garanties_simples') || racontee('garanties');
   const { fondeSurEstimation } = capacite;
 
@@ -145,7 +144,7 @@ export function evaluerCinqC(
       'collateral',
       constatCollateral(dites, garantiesDites ? env.garanties : null),
     ),
-    conditions: critere('conditions', constatConditions(dites, pret)),
+    conditions: critere('conditions', constatConditions(dites, argent.pret)),
   };
   return {
     criteres,

@@ -15,14 +15,10 @@ export interface DelaisPme {
   readonly stockJours: number;
 }
 
-export interface EntreesPme extends DelaisPme {
+/** What is sold and bought. */
+export interface ActivitePme extends DelaisPme {
   readonly ventesMois: number;
   readonly achatsMois: number;
-  readonly depensesFixesMois: number;
-  readonly investissement: number;
-  /** What it takes to start beside the investment: a reserve, a first stock, a float. */
-  readonly besoinsDepart?: number;
-  readonly dureeAmortissementAns: number;
   /** Growth of sales in years 2 to 5, each over the year before. */
   readonly croissance: readonly number[];
   /** The weight of each calendar month, January first. */
@@ -30,6 +26,21 @@ export interface EntreesPme extends DelaisPme {
   /** The calendar month in which the model starts, 0 for January. */
   readonly moisDepart: number;
   readonly delaiDemarrageMois: number;
+  readonly partVentesCdf: number;
+}
+
+/** What it takes to start, beside working capital. */
+export interface BesoinsPme {
+  readonly investissement: number;
+  /** A reserve, a first stock, a float: working capital pays for a part of it, or for all. */
+  readonly besoinsDepart?: number;
+  /** What the money asked for pays on top of all that, before the first month. */
+  readonly emploisEnPlus?: number;
+}
+
+export interface EntreesPme extends ActivitePme, BesoinsPme {
+  readonly depensesFixesMois: number;
+  readonly dureeAmortissementAns: number;
   /** The owner's own money. */
   readonly apport: number;
   /** Other money that is not paid back: a grant, or an investor's. */
@@ -38,7 +49,6 @@ export interface EntreesPme extends DelaisPme {
   /** The amount is known, but not the rate or the duration. */
   readonly pretIncomplet?: boolean;
   readonly tauxImpot: number;
-  readonly partVentesCdf: number;
   readonly garanties: readonly GarantiePme[];
 }
 
@@ -86,12 +96,14 @@ const MOIS_DU_MODELE = 60;
 
 /**
  * The schedule is given, since no shock moves it. Instalments and fixed spending are paid from the
- * first month on, whether or not anything is sold yet.
+ * first month on, whether or not anything is sold yet. `prevus` are the accounts of the plan itself: its
+ * tax and its working capital are set aside, or a worse year would leave more money in hand.
  */
 export function calculerComptes(
   entrees: EntreesPme,
   chocs: ChocsPme,
   echeances: readonly EcheancePret[],
+  prevus?: Pick<ComptesPme, 'annees' | 'besoinFondsRoulement'>,
 ): ComptesPme {
   const { ventesMois, achatsMois, tauxImpot } = entrees;
   const facteurCouts = 1 + (chocs.couts ?? 0);
@@ -138,12 +150,13 @@ export function calculerComptes(
   const tresorerie: MoisTresorerie[] = [];
   const moisDuPlan = entrees.pretIncomplet ? 0 : 12;
   // The money comes in, and investment and working capital go out, before the first month.
-  let solde = ressources(entrees) - entrees.investissement - bfr;
+  let solde = ressources(entrees) - depensesDeDepart(entrees, prevus?.besoinFondsRoulement ?? bfr);
+  const impotMois = (prevus?.annees[0] ?? an1).impot / 12;
   for (let m = 0; m < moisDuPlan; m++) {
     const encaissements = ventesParMois[m] ?? 0;
     const achats = encaissements * partAchats;
     const echeance = echeances[m]?.echeance ?? 0;
-    const decaissements = achats + depensesFixesMois + echeance + an1.impot / 12;
+    const decaissements = achats + depensesFixesMois + echeance + impotMois;
     solde += encaissements - decaissements;
     const moisCalendrier = (entrees.moisDepart + m) % 12;
     tresorerie.push({ rang: m + 1, moisCalendrier, encaissements, decaissements, solde });
@@ -161,6 +174,27 @@ export function ressources({ apport, apportExterne = 0, pret }: EntreesPme): num
   return apport + apportExterne + pret.montant;
 }
 
+export function besoinTotal(besoins: BesoinsPme, fondsRoulement: number): number {
+  const { besoinsDepart = 0 } = besoins;
+  return depensesDeDepart(besoins, Math.max(besoinsDepart, fondsRoulement));
+}
+
+/** What is paid before the first month; a reserve stays in hand. */
+export function depensesDeDepart(
+  { investissement, emploisEnPlus = 0 }: BesoinsPme,
+  fondsRoulement: number,
+): number {
+  return investissement + fondsRoulement + emploisEnPlus;
+}
+
+/** Of the first year, as planned. */
+export function fondsDeRoulement(activite: ActivitePme): number {
+  const { ventesMois, achatsMois } = activite;
+  const ventesAn = ventesMensuelles(activite, {}, 12).reduce((total, ventes) => total + ventes, 0);
+  const achatsAn = ventesMois > 0 ? ventesAn * (achatsMois / ventesMois) : 0;
+  return besoinFondsRoulement({ ...activite, ventesAn, achatsAn });
+}
+
 /** Never below 0: credit from suppliers is not counted as money brought in. */
 export function besoinFondsRoulement({
   ventesAn,
@@ -173,7 +207,11 @@ export function besoinFondsRoulement({
   return Math.max(0, besoin / 365);
 }
 
-function ventesMensuelles(entrees: EntreesPme, chocs: ChocsPme): readonly number[] {
+function ventesMensuelles(
+  entrees: ActivitePme,
+  chocs: ChocsPme,
+  mois = MOIS_DU_MODELE,
+): readonly number[] {
   const { croissance, moisDepart } = entrees;
   const saisons = entrees.saisonnalite.length === 12 ? entrees.saisonnalite : [];
   const premiereVente = Math.max(0, Math.round(entrees.delaiDemarrageMois + (chocs.retard ?? 0)));
@@ -183,7 +221,7 @@ function ventesMensuelles(entrees: EntreesPme, chocs: ChocsPme): readonly number
     (1 - (chocs.franc ?? 0) * entrees.partVentesCdf);
 
   const ventes: number[] = [];
-  for (let m = 0; m < MOIS_DU_MODELE; m++) {
+  for (let m = 0; m < mois; m++) {
     if (m > 0 && m % 12 === 0) moisOrdinaire *= 1 + (croissance[m / 12 - 1] ?? 0);
     ventes.push(m < premiereVente ? 0 : moisOrdinaire * (saisons[(moisDepart + m) % 12] ?? 1));
   }

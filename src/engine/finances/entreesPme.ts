@@ -1,9 +1,9 @@
 /** From a programme's environment to the inputs of the five-year model. */
 import type { Modele, Valeur } from '../../data/schema';
 import { num } from '../formulas/calculer';
-import { dateDuJour } from '../interview/environnementProgramme';
+import { dateDuJour } from '../formulas/dateDuJour';
 import { estFiche, type Fiche } from '../formulas/fiche';
-import type { EntreesPme, GarantiePme } from './comptesPme';
+import type { ActivitePme, EntreesPme, GarantiePme } from './comptesPme';
 import type { Programme } from '../interview/questionsProgramme';
 import type { Environnement, Params } from '../formulas/reponses';
 
@@ -16,18 +16,10 @@ export function entreesPme(
 ): EntreesPme {
   const garanties: readonly Valeur[] = Array.isArray(env.garanties) ? env.garanties : [];
   return {
-    ventesMois: num(env, 'ca_mensuel_usd'),
-    achatsMois: num(env, 'couts_variables_mensuels_usd'),
+    ...activitePrevue(modele, env, params),
     depensesFixesMois: num(env, 'charges_fixes_mensuelles_usd'),
     investissement: num(env, 'investissement_total_usd'),
     dureeAmortissementAns: parametres.duree_amortissement_ans,
-    croissance: [2, 3, 4, 5].map((annee) => num(env, `croissance_an${annee}`)),
-    saisonnalite: modele.hypotheses_financieres.saisonnalite.coefficients_mensuels,
-    moisDepart: dateDuJour(params)?.getUTCMonth() ?? 0,
-    delaiDemarrageMois: num(env, 'delai_demarrage_mois'),
-    delaiClientsJours: num(env, 'delai_clients_jours'),
-    delaiFournisseursJours: num(env, 'delai_fournisseurs_jours'),
-    stockJours: num(env, 'stock_jours'),
     apport: num(env, 'apport_usd'),
     pret: {
       montant: num(env, 'montant_pret_usd'),
@@ -36,10 +28,24 @@ export function entreesPme(
       differeMois: num(env, 'differe_mois'),
     },
     tauxImpot: parametres.taux_impot,
-    partVentesCdf: num(env, 'part_ventes_cdf'),
     garanties: garanties
       .filter(estFiche)
       .map((garantie) => garantiePme(garantie, parametres.taux_retenu_garanties)),
+  };
+}
+
+export function activitePrevue(modele: Modele, env: Environnement, params: Params): ActivitePme {
+  return {
+    ventesMois: num(env, 'ca_mensuel_usd'),
+    achatsMois: num(env, 'couts_variables_mensuels_usd'),
+    croissance: [2, 3, 4, 5].map((annee) => num(env, `croissance_an${annee}`)),
+    saisonnalite: modele.hypotheses_financieres.saisonnalite.coefficients_mensuels,
+    moisDepart: dateDuJour(params)?.getUTCMonth() ?? 0,
+    delaiDemarrageMois: num(env, 'delai_demarrage_mois'),
+    delaiClientsJours: num(env, 'delai_clients_jours'),
+    delaiFournisseursJours: num(env, 'delai_fournisseurs_jours'),
+    stockJours: num(env, 'stock_jours'),
+    partVentesCdf: num(env, 'part_ventes_cdf'),
   };
 }
 

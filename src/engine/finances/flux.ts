@@ -1,6 +1,6 @@
 /** The project's yearly cash flows, and the worth and the return of such flows. */
 import type { AnalyseCommePrevu } from './pme';
-import { besoinFondsRoulement, type EntreesPme } from './comptesPme';
+import { besoinFondsRoulement, depensesDeDepart, type EntreesPme } from './comptesPme';
 
 export type StatutTri = 'unique' | 'multiples' | 'sans_sens';
 
@@ -23,7 +23,7 @@ export function fluxProjet(
   entrees: EntreesPme,
 ): readonly number[] {
   let immobilise = analyse.besoinFondsRoulement;
-  const depart = -(entrees.investissement + immobilise);
+  const depart = -depensesDeDepart(entrees, immobilise);
   const annees = analyse.annees.map(({ ventes, achats, excedentBrut, amortissements }) => {
     const impot = Math.max(0, excedentBrut - amortissements) * entrees.tauxImpot;
     const avant = immobilise;

@@ -1,5 +1,8 @@
 /** The deal that a plan proposes to investors. */
 import { ecartAuCent } from '../formulas/ecartAuCent';
+import { estFiche, estListe } from '../formulas/fiche';
+import { nombreConnu } from '../formulas/nombreConnu';
+import type { Environnement } from '../formulas/reponses';
 
 export type TypeOperation = 'dette' | 'fonds_propres' | 'mixte';
 
@@ -48,6 +51,15 @@ export function structureOperation(donnees: DonneesOperation): StructureOperatio
     sortie: sortie || null,
     horizonAns: positif(horizonAns),
   };
+}
+
+/** What she says that the money will pay. */
+export function emploisDesFonds({ emplois_fonds }: Environnement): readonly EmploiFonds[] {
+  const emplois = estListe(emplois_fonds) ? emplois_fonds.filter(estFiche) : [];
+  return emplois.map((emploi) => ({
+    poste: String(emploi.poste ?? ''),
+    montant: nombreConnu(emploi, 'montant_usd') ?? 0,
+  }));
 }
 
 function positif(valeur: number | null | undefined): number | null {

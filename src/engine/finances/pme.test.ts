@@ -1,3 +1,4 @@
+import { caisseLaPlusBasse } from '../../../testing/caisseEssai';
 import { EXEMPLE_PME } from './exemplePme';
 import { analyserPme } from './pme';
 import { type AnneePme, besoinFondsRoulement, type EntreesPme } from './comptesPme';
@@ -155,17 +156,31 @@ test.each(VARIANTES)('%s: a stress case is the plan of a business so hit', (_, e
     ['franc_moins_20', 'Le franc perd 20 % face au dollar', volume(0.9)],
     ['retard_3_mois', 'Démarrage 3 mois plus tard', { delaiDemarrageMois: delaiDemarrageMois + 3 }],
   ] as const;
-  expect(analyserPme(entrees).scenarios).toEqual(
+  const prevue = analyserPme(entrees);
+  expect(prevue.scenarios).toEqual(
     touchees.map(([cle, libelle, changements]) => {
-      const { dscrMin, tresorerieMin } = analyserPme({ ...entrees, ...changements }).indicateurs;
+      const vecue = analyserPme({ ...entrees, ...changements });
+      const { dscrMin } = vecue.indicateurs;
       return {
         cle,
         libelle,
         dscrMin: dscrMin === null ? null : proche(dscrMin),
-        tresorerieMin: proche(tresorerieMin!),
+        tresorerieMin: proche(caisseLaPlusBasse(vecue, prevue)),
       };
     }),
   );
+});
+
+test('a worse year never leaves more money in hand', () => {
+  // Half the sales on credit: with a fifth less of them, less working capital would be set aside.
+  const entrees = { ...EXEMPLE_PME, delaiClientsJours: 180, delaiDemarrageMois: 0, tauxImpot: 0.3 };
+  const [commePrevu, ...coupsDurs] = analyserPme(entrees).scenarios;
+  for (const { cle, tresorerieMin } of coupsDurs) {
+    expect({ cle, pire: tresorerieMin! <= commePrevu!.tresorerieMin! }).toEqual({
+      cle,
+      pire: true,
+    });
+  }
 });
 
 test('an incomplete loan is half there: its money counts, its repayment does not', () => {

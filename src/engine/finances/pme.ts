@@ -1,5 +1,6 @@
 import {
   type AnneePme,
+  besoinTotal as besoinTotalDe,
   calculerComptes,
   type ChocsPme,
   type ComptesPme,
@@ -62,7 +63,7 @@ export function analyserPme(entrees: EntreesPme): AnalysePme {
     scenarios: [
       { cle: 'base', libelle: 'Comme prévu', dscrMin, tresorerieMin },
       ...COUPS_DURS.map(({ cle, libelle, chocs }) => {
-        const comptes = calculerComptes(entrees, chocs, commePrevu.echeancier);
+        const comptes = calculerComptes(entrees, chocs, commePrevu.echeancier, commePrevu);
         return {
           cle,
           libelle,
@@ -74,15 +75,19 @@ export function analyserPme(entrees: EntreesPme): AnalysePme {
   };
 }
 
-/** The analysis without its stress cases, which cost four times as much as the rest. */
-export function analyserCommePrevu(entrees: EntreesPme): AnalyseCommePrevu {
+/**
+ * The analysis without its stress cases, which cost four times as much as the rest. `prevus` are the
+ * accounts of the plan itself, when `entrees` are its variant.
+ */
+export function analyserCommePrevu(
+  entrees: EntreesPme,
+  prevus?: Pick<ComptesPme, 'annees' | 'besoinFondsRoulement'>,
+): AnalyseCommePrevu {
   const pretIncomplet = entrees.pretIncomplet === true;
   const echeances = pretIncomplet ? [] : echeancier(entrees.pret);
-  const comptes = calculerComptes(entrees, {}, echeances);
-  const { apport, pret, besoinsDepart = 0 } = entrees;
-  // Working capital pays for a part of what it takes to start, or for all of it.
-  const besoinTotal =
-    entrees.investissement + Math.max(besoinsDepart, comptes.besoinFondsRoulement);
+  const comptes = calculerComptes(entrees, {}, echeances, prevus);
+  const { apport, pret } = entrees;
+  const besoinTotal = besoinTotalDe(entrees, comptes.besoinFondsRoulement);
   const dscr = dscrConnus(comptes);
   const garanties = somme(entrees.garanties.map((g) => g.valeur * g.tauxRetenu));
   return {

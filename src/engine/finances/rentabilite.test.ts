@@ -1,3 +1,4 @@
+import { caisseLaPlusBasse } from '../../../testing/caisseEssai';
 import { EXEMPLE_PME } from './exemplePme';
 import { analyserPme } from './pme';
 import type { EntreesPme } from './comptesPme';
@@ -121,7 +122,7 @@ describe('sensibilite', () => {
       tri: proche(attendue.tri),
       triStatut: attendue.triStatut,
       dscrMin: proche(analyse.indicateurs.dscrMin),
-      tresorerieMin: proche(analyse.indicateurs.tresorerieMin),
+      tresorerieMin: proche(caisseLaPlusBasse(analyse, analyserPme(EXEMPLE_PME))),
     });
   });
 

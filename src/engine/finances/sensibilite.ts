@@ -31,10 +31,11 @@ export function sensibilite(
   entrees: EntreesPme,
   tauxVan: number | null,
 ): readonly LigneSensibilite[] {
+  const prevus = analyserCommePrevu(entrees);
   return VARIABLES_SENSIBILITE.flatMap((variable) =>
     VARIATIONS.map((variation) => {
       const variees = appliquer(entrees, variable, variation);
-      const analyse = analyserCommePrevu(variees);
+      const analyse = analyserCommePrevu(variees, prevus);
       const flux = fluxProjet(analyse, variees);
       const tri = analyserTri(flux);
       return {

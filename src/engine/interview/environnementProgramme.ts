@@ -1,7 +1,9 @@
 /** The environment of a programme: the trade's figures, then what the base knows and computes. */
 import type { Modele, Valeur } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
+import { financement } from '../finances/financement';
 import { calculer } from '../formulas/calculer';
+import { dateDuJour } from '../formulas/dateDuJour';
 import { estRepondue } from './entretien';
 import { estFiche } from '../formulas/fiche';
 import { evaluer, verite } from '../formulas/formule';
@@ -28,13 +30,15 @@ const PASSES_MAX = 10;
 
 /**
  * Every variable of the base ends up in it, null at worst: only a name of nowhere is unknown.
- * A later step may replace what an earlier one gave.
+ * A later step may replace what an earlier one gave, and what is computed comes last: no figure is
+ * replaced once others were computed from it. `reels`: the figures of real accounts, by variable.
  */
 export function environnementProgramme(
   modele: Modele,
   programme: Programme,
   reponses: Reponses,
   params: Params,
+  reels?: Environnement,
 ): Environnement {
   const env: EnvironnementEnCours = { ...calculer(modele, reponses, params).env };
   for (const [nom, valeur] of Object.entries(programme.parametres)) {
@@ -56,15 +60,11 @@ export function environnementProgramme(
   if (Array.isArray(garanties_simples) && garanties_simples.length > 0) {
     env.garanties = fusionnerGaranties(env.garanties, garanties_simples);
   }
+  Object.assign(env, reels);
+  Object.assign(env, financement(modele, env, params, programme.niveau));
   // Unlike a trade's variables, those that fail are null: no value yet, never 0.
   calculerVariables(programme.variables_calculees, env, null, PASSES_MAX);
   return env;
-}
-
-/** Null when the date is missing or unreadable. */
-export function dateDuJour({ date_jour }: Params): Date | null {
-  const date = new Date(date_jour ?? '');
-  return Number.isNaN(date.getTime()) ? null : date;
 }
 
 /** The user's own answer, else a story's fact, else what the environment held, else the default. */

@@ -19,6 +19,7 @@ export function parcoursFinancement(socle: Socle, offres: readonly Offre[]): Pro
     financeur: offres.map(({ partenaire }) => partenaire.nom).join(', '),
     nature: 'pret',
     montant_usd: SANS_LIMITE,
+    niveau: niveauDesChiffres(3, offres),
     eligibilite: [],
     parametres: socle.parametres,
     modules: [
@@ -55,8 +56,14 @@ export function parcoursNiveau(
   return {
     ...parcoursFinancement(socle, offres),
     id: [`niveau_${niveau}`, ...offres.map(({ id }) => id)].join('+'),
+    niveau,
     modules: [...modules, ...modulesDesOffres(offres)],
   };
+}
+
+/** Only an investor is asked for the money of the level-4 deal. */
+export function niveauDesChiffres(niveau: Niveau, offres: readonly Offre[]): Niveau {
+  return offres.some(({ nature }) => nature === 'participation') ? 4 : niveau;
 }
 
 function modulesRequis(offres: readonly Offre[]): ReadonlySet<string> {

@@ -44,8 +44,9 @@ export function etatProgramme(
   reponses: Reponses,
   params: Params,
   langue: Langue = 'fr',
+  reels?: Environnement,
 ): EtatProgramme {
-  const env = environnementProgramme(modele, programme, reponses, params);
+  const env = environnementProgramme(modele, programme, reponses, params, reels);
   return {
     env,
     ...etatDesQuestions(questionsAPoser(programme, env, reponses), reponses),

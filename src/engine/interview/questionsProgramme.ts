@@ -19,6 +19,7 @@ import type {
 import { DUREE_MAX_MOIS } from '../formulas/duree';
 import { estFiche } from '../formulas/fiche';
 import { estDite, type Reponses } from '../formulas/reponses';
+import type { Niveau } from './niveaux';
 
 export interface RegleBlocage {
   readonly id: string;
@@ -33,6 +34,8 @@ export interface Programme {
   readonly financeur: string;
   readonly nature: 'pret' | 'pret_garanti' | 'subvention';
   readonly montant_usd: Fourchette;
+  /** The plan that its figures are for. */
+  readonly niveau: Niveau;
   readonly eligibilite: readonly RegleBlocage[];
   readonly parametres: ParametresSocle;
   readonly modules: readonly ModuleSocle[];

@@ -8,7 +8,8 @@ import { jugerOffre, type JugementOffre } from './jugementOffre';
 import { montantOffreUsd } from '../interview/montantOffre';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from './offres';
-import { parcoursComplet, parcoursFinancement } from '../interview/parcours';
+import type { Niveau } from '../interview/niveaux';
+import { niveauDesChiffres, parcoursComplet, parcoursFinancement } from '../interview/parcours';
 import { etatProgramme, questionsRestantesDe } from '../interview/programme';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
 
@@ -46,28 +47,37 @@ export function orienter(
     const etat = etatProgramme(modele, programme, reponses, params);
     return { etat, questions: programme.modules.flatMap((module) => module.questions) };
   };
-  const commun = lire([]);
-  const { env } = commun.etat;
-  const montant = nombreConnu(env, 'montant_sollicite_usd');
-
-  const orienterOffre = (offre: Offre): OffreOrientee => {
+  const communs = new Map<Niveau, ReturnType<typeof lire>>();
+  const lirePour = (offre: Offre) => {
     // Its rules also read the answers to its own questions.
-    const { etat, questions } = offre.questions_supplementaires?.length ? lire([offre]) : commun;
+    if (offre.questions_supplementaires?.length) return lire([offre]);
+    // An investor is asked for other money than a lender.
+    const niveau = niveauDesChiffres(3, [offre]);
+    const commun = communs.get(niveau) ?? lire([offre]);
+    communs.set(niveau, commun);
+    return commun;
+  };
+
+  const orienterOffre = (offre: Offre): { orientee: OffreOrientee; rang: readonly number[] } => {
+    const { etat, questions } = lirePour(offre);
+    const { env } = etat;
+    const montant = nombreConnu(env, 'montant_sollicite_usd');
     const jugement = jugerOffre(offre, {
       modele,
-      env: etat.env,
+      env,
       montant,
       tauxUsdCdf: params.taux_usd_cdf,
       questions,
       langue,
     });
-    return {
+    const orientee = {
       offre,
       statut: statutDe(jugement),
       ...jugement,
       questionsRestantes: questionsRestantesDe(parcoursFinancement(socle, [offre]), etat, reponses),
-      prioritaire: estPrioritaire(offre, etat.env),
+      prioritaire: estPrioritaire(offre, env),
     };
+    return { orientee, rang: rangDe(orientee, env, montant, params) };
   };
 
   return offres
@@ -84,7 +94,6 @@ export function orienter(
         throw erreur;
       }
     })
-    .map((orientee) => ({ orientee, rang: rangDe(orientee, env, montant, params) }))
     .sort((a, b) => comparer(a.rang, b.rang))
     .map(({ orientee }) => orientee);
 }

@@ -11,7 +11,6 @@ import { variablesFinance } from '../finances/variablesFinance';
 import { num } from '../formulas/calculer';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { Environnement } from '../formulas/reponses';
-import type { ReelsDuPlan } from './reelsDuPlan';
 import type { SujetPlan } from './sujetPlan';
 
 export interface ChiffresDuPlan {
@@ -23,15 +22,14 @@ export interface ChiffresDuPlan {
   readonly tauxActualisation: Hypothese;
 }
 
-export function chiffresDuPlan(sujet: SujetPlan, reels: ReelsDuPlan): ChiffresDuPlan {
-  const { modele, socle, reponses, params, langue, offre } = sujet;
-  const { pret } = sujet.argent;
+export function chiffresDuPlan(sujet: SujetPlan): ChiffresDuPlan {
+  const { modele, socle, reponses, params, langue, offre, argent } = sujet;
+  const { env } = sujet.etat;
   const cinqC = evaluerCinqC(modele, socle, reponses, params, langue, offre, {
-    beneficeImporteMois: reels.beneficeMois,
-    pret,
+    beneficeImporteMois: sujet.reels.beneficeMois,
+    argent,
   });
   const { capacite } = cinqC;
-  const env = { ...sujet.etat.env, ...reels.variables };
   const entrees = entreesDuPlan(sujet, env);
   const finance = analyserPme(entrees);
   const [premiereAnnee] = finance.annees;
@@ -50,9 +48,8 @@ export function chiffresDuPlan(sujet: SujetPlan, reels: ReelsDuPlan): ChiffresDu
     tauxActualisation,
     env: {
       ...env,
-      ...variablesFinance(finance, pret),
+      ...variablesFinance(finance, argent.pret),
       ...exempleDeRemboursement(sujet, env),
-      ...(sujet.niveau >= 3 && besoinAnalyse(finance)),
       bfr_usd: finance.besoinFondsRoulement,
       reste_mensuel_usd: capacite.resteMensuel,
       // Alerts compare repayments with it.
@@ -81,7 +78,8 @@ function entreesDuPlan(
     ...entreesPme(modele, programme, env, params),
     ...pretDepuisConditions(pret),
     apportExterne: pret.statut === 'sans_pret' ? montant : 0,
-    besoinsDepart: num(env, 'besoin_total_usd') - num(env, 'investissement_total_usd'),
+    besoinsDepart: num(env, 'besoins_depart_usd'),
+    emploisEnPlus: num(env, 'emplois_en_plus_usd'),
   };
 }
 
@@ -95,14 +93,6 @@ function exempleDeRemboursement(
   return {
     duree_remboursement_mois: mensualite === null ? null : duree,
     mensualite_estimee_usd: mensualite,
-  };
-}
-
-/** From level 3 on, the need is the analysis's, in the texts and alerts too. */
-function besoinAnalyse({ besoinTotal, ecartFinancement }: AnalysePme): Environnement {
-  return {
-    besoin_total_usd: besoinTotal,
-    manque_financement_usd: Math.max(0, -ecartFinancement),
   };
 }
 

@@ -140,15 +140,15 @@ test.each<[NatureOffre, Partial<Offre>, Reponses, object]>([
   expect(finance.indicateurs.apportPart).toBeCloseTo(1 / 3, 9);
 });
 
-test('nothing told: the dossier stands, with an amount of 0 and no sentence without a fact', () => {
+test('nothing told: the dossier asks what is left to find, and says no sentence without a fact', () => {
   const { env, pret, sections, alertes } = dossier({}, {});
-  expect(env.montant_sollicite_usd).toBe(0);
-  expect(pret.manquants).toEqual(['montant', 'taux', 'duree']);
+  expect(env.montant_sollicite_usd).toBe(2400);
+  expect(pret.manquants).toEqual(['taux', 'duree']);
   expect(sections[0]).toEqual({
     cle: 'projet',
     titre: 'PROJET',
     texte: 'À raconter.',
-    consignes_ia: 'Dis 0 $.',
+    consignes_ia: 'Dis 2 400 $.',
   });
   expect(alertes).toEqual([]);
 });

@@ -53,11 +53,14 @@ export function genererDossierOffre(
 ): DossierPme {
   const programme = programmeOffre(socle, offre);
   const complet = { ...programme, modules: parcoursComplet(socle, [offre]).modules };
-  // Only an investor is asked for the money of the level-4 deal.
-  const niveau = offre.nature === 'participation' ? 4 : 3;
-  const sujet = sujetDuPlan({ modele, socle, reponses, params, niveau, langue, offre }, complet);
+  const { niveau } = programme;
+  const sujet = sujetDuPlan(
+    { modele, socle, reponses, params, niveau, langue, offre },
+    reelsDuPlan(chiffresReels?.lignes ?? []),
+    complet,
+  );
   const { montant, pret } = sujet.argent;
-  const chiffres = chiffresDuPlan(sujet, reelsDuPlan(chiffresReels?.lignes ?? []));
+  const chiffres = chiffresDuPlan(sujet);
   const { finance } = chiffres;
 
   const env: Environnement = {
@@ -80,7 +83,7 @@ export function genererDossierOffre(
       // The lender looks for each of its headings: none stands over nothing.
       return { cle: section.cle, ...reste, texte: texte || 'À raconter.' };
     }),
-    // Not with the amount of `env`, which may be what the plan calls for: she has not asked for that.
+    // Not with the amount of `env`, which may be what is left to find: she has not asked for that.
     raisons: raisonsDesCriteres(offre, {
       modele,
       env: sujet.etat.env,
@@ -89,7 +92,7 @@ export function genererDossierOffre(
       langue,
     }),
     blocages: sujet.etat.blocages,
-    alertes: alertesProgramme(modele, regles, env, langue, null, { reponses }),
+    alertes: alertesProgramme(modele, regles, chiffres.env, langue, null, { reponses }),
     questionsRestantes: questionsRestantesDe(programme, sujet.etat, reponses),
     pieces: piecesCochees(
       programme.pieces_justificatives.filter((piece) => estDemandee(piece, env)),

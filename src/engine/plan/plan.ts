@@ -66,11 +66,11 @@ export type Plan = PlanNiveau1 | PlanNiveau2 | PlanNiveau3 | PlanNiveau4;
 
 /** Each level adds to the one below, but for the monthly tables, which the five-year model replaces. */
 export function genererPlan(demande: DemandePlan): Plan {
-  const sujet = sujetDuPlan(demande);
-  const { modele, niveau } = sujet;
-  const reels = reelsDuPlan((niveau === 4 && demande.chiffresReels?.lignes) || []);
+  const { modele, niveau, chiffresReels } = demande;
+  const reels = reelsDuPlan((niveau === 4 && chiffresReels?.lignes) || []);
   const estReel = reels.beneficeMois !== null;
-  const chiffres = chiffresDuPlan(sujet, reels);
+  const sujet = sujetDuPlan(demande, reels);
+  const chiffres = chiffresDuPlan(sujet);
   const commun = (env: Environnement): PlanCommun => ({
     ...corpsDuPlan(sujet, env, estReel),
     pret: sujet.argent.pret,

@@ -72,7 +72,8 @@ const OPERATION = { montant_operation_usd: 9000 };
 
 test.each<[Niveau, Environnement, Offre['nature'] | undefined, string, number]>([
   [2, { montant_sollicite_usd: null }, undefined, 'pret', 1550],
-  [2, { montant_sollicite_usd: 0 }, undefined, 'pret', 0],
+  [2, { montant_sollicite_usd: 0 }, undefined, 'aucune', 0],
+  [2, { nature_souhaitee: 'subvention' }, undefined, 'subvention', 1200],
   [2, {}, 'garantie', 'pret', 1200],
   [2, {}, 'subvention', 'subvention', 1200],
   [3, {}, 'participation', 'fonds_propres', 1200],

@@ -2,7 +2,7 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
-import { montantVoulu } from '../finances/argentDemande';
+import { montantVoulu, natureVoulue } from '../finances/argentDemande';
 import type { Niveau } from '../interview/niveaux';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from '../offers/offres';
@@ -10,10 +10,13 @@ import type { AnalysePme } from '../finances/pme';
 import type { EntreesPme } from '../finances/comptesPme';
 import type { Environnement } from '../formulas/reponses';
 
-export type SourceFinancement = 'apport' | 'pret' | 'subvention' | 'fonds_propres' | 'mixte';
+export type SourceFinancement =
+  'apport' | 'pret' | 'subvention' | 'fonds_propres' | 'mixte' | 'aucune';
 
 /** What a trade needs beside its equipment, as far as no other line counts it. */
 export const AUTRES_BESOINS = 'Autres besoins de départ';
+/** What the money asked for pays on top of what the trade needs. */
+export const AUTRES_EMPLOIS = 'Autres dépenses prévues';
 
 export interface BesoinFinancement {
   readonly poste: string;
@@ -59,8 +62,13 @@ function besoinsDe(
 ): readonly BesoinFinancement[] {
   const investissement = num(env, 'investissement_total_usd');
   const besoins = [{ poste: 'Investissement', montant: investissement }, pourTourner];
-  const reste = ecartAuCent(num(env, 'besoin_total_usd'), total(besoins));
-  return reste > 0 ? [...besoins, { poste: AUTRES_BESOINS, montant: reste }] : besoins;
+  const emplois = num(env, 'emplois_en_plus_usd');
+  const reste = ecartAuCent(num(env, 'besoin_total_usd') - emplois, total(besoins));
+  return [
+    ...besoins,
+    ...(reste > 0 ? [{ poste: AUTRES_BESOINS, montant: reste }] : []),
+    ...(emplois > 0 ? [{ poste: AUTRES_EMPLOIS, montant: emplois }] : []),
+  ];
 }
 
 function argentDemande(
@@ -69,12 +77,13 @@ function argentDemande(
   { pret }: Pick<EntreesPme, 'pret'>,
   offre?: Offre | null,
 ): RessourceFinancement {
-  const montant = montantVoulu(env, niveau);
-  if (niveau === 4 && nombreConnu(env, 'montant_operation_usd') !== null) {
-    return { source: sourceOperation(env), montant };
-  }
-  if (offre && !avecRemboursement(offre.nature)) {
-    return { source: offre.nature === 'participation' ? 'fonds_propres' : 'subvention', montant };
+  const operation = niveau === 4 ? nombreConnu(env, 'montant_operation_usd') : null;
+  const montant = operation ?? montantVoulu(env);
+  if (montant === 0) return { source: 'aucune', montant };
+  if (operation !== null) return { source: sourceOperation(env), montant };
+  const nature = natureVoulue(env, niveau, offre);
+  if (!avecRemboursement(nature)) {
+    return { source: nature === 'participation' ? 'fonds_propres' : 'subvention', montant };
   }
   return { source: 'pret', montant: niveau <= 2 ? montant : pret.montant };
 }

@@ -2,7 +2,6 @@
 import type { Valeur } from '../../data/schema';
 import type { PieceDataRoom } from '../../data/schema-socle';
 import { hypothese, type ChiffresDuPlan } from './chiffresDuPlan';
-import { estFiche, type Fiche } from '../formulas/fiche';
 import { valeurDe } from '../formulas/formaterValeur';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { fluxProjet } from '../finances/flux';
@@ -14,8 +13,8 @@ import {
   type Valorisation,
 } from '../finances/valorisation';
 import {
+  emploisDesFonds,
   structureOperation,
-  type EmploiFonds,
   type StructureOperation,
   type TypeOperation,
 } from '../finances/operation';
@@ -98,15 +97,11 @@ function operationDuPlan(env: Environnement, montant: number): StructureOperatio
   return structureOperation({
     type: TYPES_OPERATION.find((type) => type === env.type_operation) ?? 'dette',
     montant,
-    emplois: liste(env.emplois_fonds).filter(estFiche).map(emploiDe),
+    emplois: emploisDesFonds(env),
     partCapitalOfferte: nombreConnu(env, 'part_capital_offerte'),
     sortie: typeof sortie === 'string' ? sortie : null,
     horizonAns: nombreConnu(env, 'horizon_sortie_ans'),
   });
-}
-
-function emploiDe(fiche: Fiche): EmploiFonds {
-  return { poste: String(fiche.poste ?? ''), montant: nombreConnu(fiche, 'montant_usd') ?? 0 };
 }
 
 function dataRoomDuPlan(

@@ -6,11 +6,12 @@ import { argentDemande, type ArgentDemande } from '../finances/argentDemande';
 import { confirmeePar, type TestConfirmation } from '../interview/confirmation';
 import type { LigneChiffres } from '../finances/rubriquesImport';
 import type { Niveau } from '../interview/niveaux';
-import { parcoursNiveau, programmeOffre } from '../interview/parcours';
+import { niveauDesChiffres, parcoursNiveau, programmeOffre } from '../interview/parcours';
 import { etatProgramme, type EtatProgramme } from '../interview/programme';
 import type { Programme } from '../interview/questionsProgramme';
 import type { Piece } from '../papers/reglesPieces';
 import type { Params, Reponses } from '../formulas/reponses';
+import type { ReelsDuPlan } from './reelsDuPlan';
 
 export interface DemandePlan {
   readonly modele: Modele;
@@ -21,7 +22,7 @@ export interface DemandePlan {
   /** French when not given. */
   readonly langue?: Langue;
   readonly pieces?: readonly Piece[];
-  /** Read at level 4 only. */
+  /** Read by level-4 plans and by dossiers. */
   readonly chiffresReels?: { readonly lignes: readonly LigneChiffres[] } | null;
   /** The plan is then made for this offer. */
   readonly offre?: Offre | null;
@@ -30,7 +31,8 @@ export interface DemandePlan {
 export interface SujetPlan extends DemandePlan {
   readonly langue: Langue;
   readonly programme: Programme;
-  /** The interview as it stands, before any figure of the plan is computed. */
+  readonly reels: ReelsDuPlan;
+  /** The interview as it stands, and the figures on which the plan is computed. */
   readonly etat: EtatProgramme;
   readonly confirmee: TestConfirmation;
   readonly argent: ArgentDemande;
@@ -38,17 +40,25 @@ export interface SujetPlan extends DemandePlan {
 
 export function sujetDuPlan(
   demande: DemandePlan,
+  reels: ReelsDuPlan,
   programme = programmeDuPlan(demande.socle, demande.niveau, demande.offre),
 ): SujetPlan {
   const { modele, reponses, params, langue = 'fr' } = demande;
-  const etat = etatProgramme(modele, programme, reponses, params, langue);
+  const etat = etatProgramme(modele, programme, reponses, params, langue, reels.variables);
   const confirmee = confirmeePar(reponses, programme, modele, etat.env);
-  return { ...demande, langue, programme, etat, confirmee, argent: argentDemande(demande) };
+  const argent = argentDemande(demande, reels.variables);
+  return { ...demande, langue, programme, reels, etat, confirmee, argent };
 }
 
 /** An offer brings its questions, rules, parameters and grid; sections and documents stay the base's. */
 function programmeDuPlan(socle: Socle, niveau: Niveau, offre?: Offre | null): Programme {
   if (!offre) return parcoursNiveau(socle, niveau);
   const { parametres, eligibilite, grille_credit } = programmeOffre(socle, offre);
-  return { ...parcoursNiveau(socle, niveau, [offre]), parametres, eligibilite, grille_credit };
+  return {
+    ...parcoursNiveau(socle, niveau, [offre]),
+    niveau: niveauDesChiffres(niveau, [offre]),
+    parametres,
+    eligibilite,
+    grille_credit,
+  };
 }

@@ -24,6 +24,7 @@ const socle = {
     modules: [
       moduleEssai('besoin', [
         questionSocle('montant', 'montant', { variable: 'montant_sollicite_usd' }),
+        questionSocle('apport', 'montant', { variable: 'apport_usd' }),
       ]),
       moduleEssai('pret', [
         questionSocle('taux_pret_annuel', 'nombre'),
@@ -93,8 +94,15 @@ test.each<[string, Partial<Offre>, Reponses, object, number]>([
   [
     'without an amount the guarantees cover nothing that can be said',
     {},
+    { ...TERMES, q_montant: null, q_apport: 3600 },
+    { chiffres: [{ valeur: 'à raconter' }, { valeur: '100 %' }, { valeur: '—' }] },
+    0,
+  ],
+  [
+    'who asks for nothing repays nothing',
+    {},
     { ...TERMES, q_montant: 0 },
-    { chiffres: [{ valeur: 'à raconter' }, apport, { valeur: '—' }] },
+    { chiffres: [{ valeur: 'Rien' }, apport, { valeur: '3 600 $' }], avisPret: null },
     0,
   ],
 ])('%s', (_cas, offre, reponses, attendu, scenarios) => {

@@ -6,7 +6,7 @@ import { pourcent, usd } from '../../../engine/formulas/format';
 import type { AlerteCoherence } from '../../../engine/interview/alertes';
 import { niveauMinimumOffre, type Niveau } from '../../../engine/interview/niveaux';
 import type { Blocage } from '../../../engine/interview/programme';
-import { avecRemboursement, blocageNiveau } from '../../../engine/offers/offres';
+import { blocageNiveau } from '../../../engine/offers/offres';
 import type { DossierPme } from '../../../engine/plan/dossierOffre';
 import { bandeauPretHypothese, pretARaconter, type Marque } from '../../../engine/plan/motsPlan';
 import { etapesOffre, resteAFaire, type EtapeOffre } from '../../etapesOffre';
@@ -52,7 +52,7 @@ export function lireDossier(
     ...(blocageDuNiveau ? [blocageDuNiveau] : []),
   ];
   const alertes = dossier.alertes.filter(({ regle }) => regle.niveau !== 'conseil');
-  const rembourse = avecRemboursement(offre.nature);
+  const rembourse = pret.statut !== 'sans_pret';
   return {
     chiffres: rembourse ? chiffresDuPret(dossier) : chiffresSansPret(dossier),
     avisPret: rembourse ? avisPret(dossier) : null,
