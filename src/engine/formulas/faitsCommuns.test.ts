@@ -1,11 +1,12 @@
 import { boulangerie } from '../../data/boulangerie';
+import type { Valeur } from '../../data/schema';
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { offreEssai } from '../../../testing/offreEssai';
 import { alertes } from '../interview/alertes';
 import { etatNiveau, questionsRestantes } from '../interview/etatNiveau';
 import { orienter } from '../offers/orientation';
 import { genererPlan } from '../plan/plan';
-import type { Reponses } from './reponses';
+import { VOCAL_EN_ATTENTE, type Reponses } from './reponses';
 
 const params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
 
@@ -47,6 +48,42 @@ test.each<[string, Reponses, ReturnType<typeof niveau3>]>([
   ],
 ])('told %s, a fact is known to both and asked by one', (_ou, reponses, attendu) => {
   expect(niveau3(reponses)).toEqual(attendu);
+});
+
+/** What one answer settles for another question, and whether that question is still asked. */
+test.each<[Reponses, string, Valeur, readonly string[]]>([
+  [{ q_stade: 'existe' }, 'entreprise_existe', true, []],
+  [{ q_stade: 'a_creer' }, 'entreprise_existe', false, []],
+  [
+    { q_stade: 'existe', q_entreprise_existe: false },
+    'entreprise_existe',
+    false,
+    ['q_entreprise_existe'],
+  ],
+  [{ q_nom_projet: "Mon projet s'appelle Chez Béa." }, 'nom_entreprise', 'Chez Béa', []],
+  [{ q_nom_projet: VOCAL_EN_ATTENTE }, 'nom_entreprise', null, ['q_nom_entreprise']],
+  [{ q_nom_projet: 'Béa', 'x:nom_entreprise': 'Ets Béa' }, 'nom_entreprise', 'Ets Béa', []],
+  [{ q_experience: 'jamais' }, 'experience_annees', 0, []],
+  [{ q_experience: '1_3_ans' }, 'experience_annees', null, ['q_experience_annees']],
+  [{ q_usage_financement: 'Un four' }, 'objet_credit', 'Un four', []],
+  [{ 'x:usage_financement': ['un four', 'la farine'] }, 'objet_credit', 'un four, la farine', []],
+  [{ q_garanties_simples: [] }, 'garanties', [], []],
+  [{}, 'garanties', [], ['q_recit_garanties', 'q_garanties']],
+])('%j tells %s: %j, and leaves to ask %j', (reponses, variable, valeur, posees) => {
+  const { socle } = etatNiveau(boulangerie, SOCLE_EMBARQUE, reponses, params, 3);
+  expect(socle?.env[variable]).toEqual(valeur);
+  const siennes = socle?.questions
+    .map(({ question }) => question)
+    .filter((q) => q.variable === variable || q.id === `q_recit_${variable}`);
+  expect(siennes?.map(({ id }) => id)).toEqual(posees);
+});
+
+test('who has no goods to pledge is asked for them by the offer that needs them', () => {
+  const offre = offreEssai('o', { modules_requis: ['m_garanties'] });
+  const reponses = { q_garanties_simples: [] };
+  const { socle } = etatNiveau(boulangerie, SOCLE_EMBARQUE, reponses, params, 3, [offre]);
+  const ids = socle?.questions.map(({ question }) => question.id);
+  expect(ids).toEqual(expect.arrayContaining(['q_recit_garanties', 'q_garanties']));
 });
 
 test('still to tell, it is named and counted once', () => {

@@ -1,22 +1,27 @@
-/**
- * Facts that the trades and the common base both ask for, each under a question and a variable of its
- * own. Told to one, such a fact is known to both. The base's word is kept when both were told: its
- * question is the one that stories and corrections answer.
- */
+/** What she tells to one question and another one asks too: she is not asked twice. */
 import type { Valeur } from '../../data/schema';
 import { DUREE_MAX_MOIS } from './duree';
-import type { Reponses } from './reponses';
+import { estListe } from './fiche';
+import { nomSeul } from './nomSeul';
+import { estTexteDit, type Reponses } from './reponses';
 
 interface Lieu {
   readonly question: string;
   readonly variable: string;
 }
 
+/** Nothing for a skipped question or a story misread. */
+type Lecture = (valeur: Valeur | undefined) => Valeur | undefined;
+
+/**
+ * Asked by the trades and by the common base, each under a question and a variable of its own. Told to
+ * one, such a fact is known to both. The base's word is kept when both were told: its question is the one
+ * that stories and corrections answer.
+ */
 interface FaitCommun {
   readonly metier: Lieu;
   readonly socle: Lieu;
-  /** Nothing for a skipped question or a story misread. */
-  readonly lire: (valeur: Valeur | undefined) => Valeur | undefined;
+  readonly lire: Lecture;
 }
 
 const FAITS_COMMUNS: readonly FaitCommun[] = [
@@ -33,9 +38,51 @@ const FAITS_COMMUNS: readonly FaitCommun[] = [
   },
 ];
 
-/** Under both variables, the facts told to either. */
+/** Settled by an answer to something else, until its own question is answered. */
+interface FaitDeduit {
+  readonly variable: string;
+  readonly dit: Lieu;
+  readonly lire: Lecture;
+}
+
+const FAITS_DEDUITS: readonly FaitDeduit[] = [
+  {
+    variable: 'entreprise_existe',
+    dit: { question: 'q_stade', variable: 'stade_projet' },
+    lire: (stade) => (estTexteDit(stade) ? stade !== 'a_creer' : undefined),
+  },
+  {
+    variable: 'nom_entreprise',
+    dit: { question: 'q_nom_projet', variable: 'nom_projet' },
+    lire: (nom) => (estTexteDit(nom) ? nomSeul(nom) || undefined : undefined),
+  },
+  {
+    variable: 'experience_annees',
+    dit: { question: 'q_experience', variable: 'experience_metier' },
+    lire: (experience) => (experience === 'jamais' ? 0 : undefined),
+  },
+  {
+    variable: 'objet_credit',
+    dit: { question: 'q_usage_financement', variable: 'usage_financement' },
+    lire: (usage) => {
+      const texte = estListe(usage) ? usage.join(', ') : usage;
+      return estTexteDit(texte) ? texte : undefined;
+    },
+  },
+  {
+    variable: 'garanties',
+    dit: { question: 'q_garanties_simples', variable: 'garanties_simples' },
+    lire: (simples) => (estListe(simples) && simples.length === 0 ? simples : undefined),
+  },
+];
+
+/** By variable, what an answer to another question tells. */
 export function faitsCommuns(reponses: Reponses): Readonly<Record<string, Valeur>> {
   const faits: Record<string, Valeur> = {};
+  for (const { variable, dit, lire } of FAITS_DEDUITS) {
+    const valeur = lireDit(dit, lire, reponses);
+    if (valeur !== undefined) faits[variable] = valeur;
+  }
   for (const fait of FAITS_COMMUNS) {
     const { metier, socle, lire } = fait;
     const valeur = ditAuSocle(fait, reponses) ?? lire(reponses[metier.question]);
@@ -73,5 +120,13 @@ function faitDe(idQuestion: string): FaitCommun | undefined {
 }
 
 function ditAuSocle({ socle, lire }: FaitCommun, reponses: Reponses): Valeur | undefined {
-  return lire(reponses[socle.question]) ?? lire(reponses[`x:${socle.variable}`]);
+  return lireDit(socle, lire, reponses);
+}
+
+function lireDit(
+  { question, variable }: Lieu,
+  lire: Lecture,
+  reponses: Reponses,
+): Valeur | undefined {
+  return lire(reponses[question]) ?? lire(reponses[`x:${variable}`]);
 }

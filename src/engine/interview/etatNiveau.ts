@@ -1,12 +1,12 @@
 /** The whole interview of a plan level: the trade's questions, then the common base's. */
-import type { Modele } from '../../data/schema';
+import type { Modele, Valeur } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
-import type { Socle } from '../../data/schema-socle';
+import type { QuestionSocle, Socle } from '../../data/schema-socle';
 import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
 import type { Niveau } from './niveaux';
-import { parcoursNiveau } from './parcours';
+import { parcoursFinancement, parcoursNiveau } from './parcours';
 import { cleExtraction } from './questionsProgramme';
-import { memeFaitAuSocle } from '../formulas/faitsCommuns';
+import { faitsCommuns, memeFaitAuSocle } from '../formulas/faitsCommuns';
 import { etatDesQuestions, etatProgramme, type EtatProgramme } from './programme';
 import { estDite, type Params, type Reponses } from '../formulas/reponses';
 
@@ -30,8 +30,23 @@ export function etatNiveau(
   const etat = etatProgramme(modele, programme, reponses, params);
   // What the trade asks at this level is not the base's to ask.
   const reprises = new Set(metier.questions.map(({ id }) => memeFaitAuSocle(id)?.question));
-  const questions = etat.questions.filter(({ question }) => !reprises.has(question.id));
+  const faits = faitsCommuns(reponses);
+  const desOffres = new Set(parcoursFinancement(socle, offres).modules.map(({ id }) => id));
+  const questions = etat.questions.filter(
+    ({ module, question }) =>
+      !reprises.has(question.id) &&
+      (desOffres.has(module.id) || estRepondue(reponses, question) || !estDejaDit(question, faits)),
+  );
   return { metier, socle: { ...etat, ...etatDesQuestions(questions, reponses) } };
+}
+
+/** A story too has nothing left to tell: who has no goods to pledge is not asked to describe them. */
+function estDejaDit(
+  { variable = '', extraction }: QuestionSocle,
+  faits: Readonly<Record<string, Valeur>>,
+): boolean {
+  const variables = extraction?.map((champ) => champ.variable) ?? [variable];
+  return variables.every((nom) => Object.hasOwn(faits, nom));
 }
 
 /** Questions left to answer, by what they cost the user. */
