@@ -68,6 +68,14 @@ test.each([
 test.each<[string, QuestionPosee, Reponses, Partial<ContexteRemarques>, string[]]>([
   ['sales', duMetier, { [ventes.id]: 50 }, {}, ['ventes']],
   ['sales skipped', duMetier, { [ventes.id]: PASSEE }, {}, []],
+  ['sales to come', duMetier, { [ventes.id]: 50 }, { reponses: { q_stade: 'a_creer' } }, []],
+  [
+    'sales of a business at work',
+    duMetier,
+    { [ventes.id]: 50 },
+    { reponses: { q_stade: 'existe' } },
+    ['ventes'],
+  ],
   ['a story that waits for its text', duSocle(besoin), { [besoin.id]: VOCAL_EN_ATTENTE }, {}, []],
   [
     'the facts of a story',

@@ -1,6 +1,7 @@
 /** What an answer gives rise to, beside the next question: what does not fit, and what could be shown. */
 import type { Langue, Modele } from '../../data/schema';
 import { calculer } from '../../engine/formulas/calculer';
+import { faitsCommuns } from '../../engine/formulas/faitsCommuns';
 import {
   PASSEE,
   VOCAL_EN_ATTENTE,
@@ -56,10 +57,15 @@ export function remarquesSur(
   dites: Reponses,
   contexte: ContexteRemarques,
 ): Remarques {
-  const { pieces, themesEcartes } = contexte;
+  const { pieces, reponses } = contexte;
   const questionId = posee.question.id;
   const variables = variablesDites(posee, dites);
-  const propositions = pieces ? proposerPieces(variables, pieces, themesEcartes) : [];
+  // Sales to come have left no cash book.
+  const aVenir = faitsCommuns({ ...reponses, ...dites }).entreprise_existe === false;
+  const ecartes: readonly ThemePropose[] = aVenir
+    ? [...contexte.themesEcartes, 'ventes']
+    : contexte.themesEcartes;
+  const propositions = pieces ? proposerPieces(variables, pieces, ecartes) : [];
   return {
     messages: messagesSur(posee, dites, contexte),
     propositions: propositions.map((prop) => ({ prop, questionId })),
