@@ -20,11 +20,13 @@ export async function avecDelai<T>(
   }
 }
 
+/** What she told goes to no other host: a redirect is an error. */
 export function poster(adresse: string, corps: object, signal: AbortSignal): Promise<Response> {
   return fetch(adresse, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(corps),
+    redirect: 'error',
     signal,
   });
 }

@@ -4,9 +4,7 @@ import {
   AuthRequest,
   fetchDiscoveryAsync,
   Prompt,
-  revokeAsync,
   TokenError,
-  TokenTypeHint,
   type DiscoveryDocument,
 } from 'expo-auth-session';
 import {
@@ -110,11 +108,8 @@ async function demanderJetons(
   { tokenEndpoint = '' }: Fournisseur,
   demande: Readonly<Record<string, string>>,
 ): Promise<Jetons> {
-  const reponse = await fetch(tokenEndpoint, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: new URLSearchParams({ client_id: clientId, ...demande }).toString(),
-  });
+  const corps = new URLSearchParams({ client_id: clientId, ...demande }).toString();
+  const reponse = await envoyer(tokenEndpoint, corps);
   const recu = await reponse.json();
   if (recu?.error) throw new TokenError(recu);
   // What stands between the phone and the provider may answer in its place.
@@ -126,6 +121,17 @@ async function demanderJetons(
     expiresIn: recu.expires_in,
     recusMs: Date.parse(reponse.headers.get('Date') ?? '') || Date.now(),
   };
+}
+
+/** What this sends opens her account: no redirect takes it to another host. */
+function envoyer(adresse: string, corps: string, signal?: AbortSignal): Promise<Response> {
+  return fetch(adresse, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: corps,
+    redirect: 'error',
+    signal,
+  });
 }
 
 const REFUS = [
@@ -158,13 +164,15 @@ export function sessionDepuis(reponse: Jetons, actuelle?: Session): Session {
 
 /** Takes back the tokens of a session, as far as the provider can be reached. */
 export async function revoquer(
-  fournisseur: Fournisseur,
+  { revocationEndpoint }: Fournisseur,
   { refresh_token, access_token }: Session,
 ): Promise<void> {
+  if (!revocationEndpoint) return;
   const demande = refresh_token
-    ? { token: refresh_token, tokenTypeHint: TokenTypeHint.RefreshToken }
-    : { token: access_token, tokenTypeHint: TokenTypeHint.AccessToken };
-  await revokeAsync({ clientId, ...demande }, fournisseur).catch(signalerFaute);
+    ? { token: refresh_token, token_type_hint: 'refresh_token' }
+    : { token: access_token, token_type_hint: 'access_token' };
+  const corps = new URLSearchParams({ client_id: clientId, ...demande }).toString();
+  await envoyer(revocationEndpoint, corps).catch(signalerFaute);
 }
 
 /** Signs the user out of the provider itself. Gives true once it has agreed. */
@@ -174,11 +182,7 @@ export async function quitterFournisseur(
   signal: AbortSignal,
 ): Promise<boolean> {
   if (!endSessionEndpoint) return false;
-  const { ok } = await fetch(endSessionEndpoint, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
-    body: corpsEndSession(jetonId, clientId),
-    signal,
-  });
+  const corps = corpsEndSession(jetonId, clientId);
+  const { ok } = await envoyer(endSessionEndpoint, corps, signal);
   return ok;
 }
