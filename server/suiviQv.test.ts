@@ -1,5 +1,8 @@
 /** The app's own client against this server, over the network. */
 import { createHash } from 'node:crypto';
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import {
   appeler,
   confierPdf,
@@ -110,6 +113,15 @@ test('what is no answer is a failure, never an error', async () => {
   const lire = (chemin: string, base = serveur.adresse) =>
     appeler({ base, jeton: 'awa', delaiMs: 1000 }, 'GET', chemin, null, (contenu) => contenu);
   expect(await lire('/muet')).toMatchObject({ ok: false, statut: null });
-  expect(await lire('/bavard')).toMatchObject({ ok: false, statut: 200 });
+  expect(await lire('/bavard')).toMatchObject({ ok: false, statut: null });
   expect(await lire('/sante', 'http://127.0.0.1:1')).toMatchObject({ ok: false, statut: null });
+
+  const ailleurs = createServer((_, reponse) => {
+    reponse.writeHead(307, { Location: `${serveur.adresse}/suivi-qv` }).end();
+  });
+  await once(ailleurs.listen(0, '127.0.0.1'), 'listening');
+  const { port } = ailleurs.address() as AddressInfo;
+  const detournee = await lire('/suivi-qv', `http://127.0.0.1:${port}`);
+  ailleurs.close();
+  expect(detournee).toMatchObject({ ok: false, statut: null });
 });

@@ -5,13 +5,14 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { trouverRoute, type Reponse } from '../server/route';
 import { creerSuiviQv, type Ordres, type Recu } from '../server/suiviQv';
+import { creerEcritures } from '../src/core/projects/ecritures';
 import { creerDonnees, ETAT_INITIAL, type Etat } from '../src/core/projects/etat';
 import { cleProjet, type Projet, type ResumeProjet } from '../src/core/projects/projets';
 import { API_PAR_DEFAUT } from '../src/core/server/adresse';
-import { ecrireVerifie, lireDistinct } from '../src/core/storage/stockage';
+import type { Magasin } from '../src/platform/magasin';
 import { enOrdre } from '../src/platform/ordre';
 import * as client from '../src/tracking/client';
-import type { Telephone } from '../src/tracking/coeurSuivi';
+import type { ServicesSuivi, Telephone } from '../src/tracking/coeurSuivi';
 import { creerSuivi } from '../src/tracking/creerSuivi';
 import type { AccordsServeur } from '../src/tracking/protocole';
 import { utilisateurEssai } from './utilisateurEssai';
@@ -21,6 +22,9 @@ export interface Sort {
   readonly aller?: number | 'perdu';
   readonly retour?: number | 'perdu';
 }
+
+/** A status, and a text that may be anything. */
+export type Intrus = readonly [statut: number, texte: string, attendre?: number];
 
 export type TelephoneSuivi = ReturnType<typeof creerTelephoneSuivi>;
 
@@ -33,23 +37,29 @@ export function creerTelephoneSuivi() {
   /** "?" is signed in, but unknown: the provider could not be reached yet. */
   let qui: string | null = null;
   let suivi: ReturnType<typeof creerSuivi>;
+  let vie = 0;
 
   const essai = {
     textes,
     /** Sees each request leave, with the account whose token it carries, and decides what becomes of it. */
     reseau: (_appel: string, _compte: string): Sort => ({}),
+    /** What answers in the server's place, which then hears nothing. */
+    intrus: null as Intrus | null,
     delaiStockage: 0,
     delaiJeton: 0,
     delaiImpression: 0,
     /** Whether this key cannot be read just now. */
     illisible: (_cle: string): boolean => false,
+    /** Nothing more can be stored. */
+    plein: false,
 
     lire: () => suivi.lire(),
 
-    /** Starts the app, with what the phone holds. */
+    /** Starts the app, with what the phone holds. What it had not stored before is lost. */
     demarrer(): void {
       suivi?.arreter();
-      suivi = creerSuivi(services);
+      vie += 1;
+      suivi = creerSuivi({ ...services, ecritures: creerEcritures(creerMagasin(vie)) });
       suivi.suivreTelephone(ecran);
       suivi.suivre();
     },
@@ -110,23 +120,31 @@ export function creerTelephoneSuivi() {
     },
   };
 
-  const magasin = enOrdre({
-    async getItem(cle: string) {
+  function creerMagasin(naissance: number): Magasin {
+    const tour = async () => {
       await attendre(essai.delaiStockage);
-      if (essai.illisible(cle)) throw new Error(`getItem ${cle}`);
-      return textes.get(cle) ?? null;
-    },
-    setItem: async (cle: string, texte: string) => void textes.set(cle, texte),
-    removeItem: async (cle: string) => void textes.delete(cle),
-    clear: async () => textes.clear(),
-    getAllKeys: async () => [...textes.keys()],
-  });
+      if (vie !== naissance) await attendre('perdu');
+    };
+    return enOrdre({
+      async getItem(cle: string) {
+        await tour();
+        if (essai.illisible(cle)) throw new Error(`getItem ${cle}`);
+        return textes.get(cle) ?? null;
+      },
+      async setItem(cle: string, texte: string) {
+        await tour();
+        if (essai.plein) throw new Error(`setItem ${cle}`);
+        textes.set(cle, texte);
+      },
+      removeItem: async (cle: string) => (await tour(), void textes.delete(cle)),
+      clear: async () => textes.clear(),
+      getAllKeys: async () => [...textes.keys()],
+    });
+  }
 
-  const services: Parameters<typeof creerSuivi>[0] = {
+  const services: Omit<ServicesSuivi, 'ecritures'> = {
     maintenant: Date.now,
     uuid: randomUUID,
-    lireEtat: (cle) => lireDistinct(magasin, cle),
-    ecrire: (cle, valeur) => ecrireVerifie(magasin, cle, valeur),
     client,
     async fabriquerPdfPlan({ reponses }) {
       await attendre(essai.delaiImpression);
@@ -152,6 +170,11 @@ export function creerTelephoneSuivi() {
     return trouverRoute(routes, appel)!.repondre({ url, corps: Buffer.from(corps), jeton, signal });
   }
 
+  async function repondre(appel: string, compte: string, contenu: unknown): Promise<Intrus> {
+    const { statut, corps, attendre } = await demander(appel, compte, String(contenu ?? ''));
+    return [statut, String(corps), attendre];
+  }
+
   globalThis.fetch = (async (adresse: string, options: RequestInit) => {
     const { method, headers, body, signal } = options;
     if (!ecran.enLigne) throw new TypeError('Network request failed');
@@ -162,12 +185,12 @@ export function creerTelephoneSuivi() {
       signal?.addEventListener('abort', () => reject(new Error('Aborted'))),
     );
     await Promise.race([abandon, attendre(aller)]);
-    const { statut, corps, attendre: secondes } = await demander(appel, compte, String(body ?? ''));
+    const [statut, texte, secondes] = essai.intrus ?? (await repondre(appel, compte, body));
     await Promise.race([abandon, attendre(retour)]);
     return {
-      ok: statut < 300,
+      ok: statut >= 200 && statut < 300,
       status: statut,
-      json: async () => JSON.parse(String(corps)),
+      text: async () => texte,
       headers: { get: () => (secondes === undefined ? null : String(secondes)) },
     };
   }) as unknown as typeof fetch;

@@ -5,7 +5,6 @@ import { useAuPremierPlan, useHorsLigne } from '../core/etatTelephone';
 import { uneFois } from '../core/partage';
 import { useMagasinDossier } from '../core/projects/FournisseurDossier';
 import { useMagasinSession } from '../core/session/FournisseurSession';
-import { ecrire, lireEtat } from '../core/storage/stockage';
 import { useUneFeuilleOuverte } from '../design/kit/feuillesOuvertes';
 import { useMagasinPieces } from '../documents/usePieces';
 import * as client from './client';
@@ -28,8 +27,7 @@ export function FournisseurSuiviQv({ children }: { readonly children: ReactNode 
     leSuivi({
       maintenant: Date.now,
       uuid: randomUUID,
-      lireEtat,
-      ecrire,
+      ecritures: dossier.lire().ecritures,
       client,
       fabriquerPdfPlan,
       session: session.lire,

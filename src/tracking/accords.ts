@@ -1,15 +1,10 @@
 /** What the signed-in user allows: to follow her projects, and to put a copy of her plan there. */
 import { estFiche } from '../core/storage/fiche';
 
-export const CLE_ACCORDS = 'suivi-qv:accords';
-
 /** Times are ISO 8601, in UTC. */
 export interface Accords {
-  readonly version: 1;
-  /** Whose they are (`cleCompte`). */
-  readonly compte: string;
   readonly suivre: boolean;
-  /** While it is null she was never asked, and no project is declared. */
+  /** While it is null she has not answered, and no project is declared. */
   readonly ecran1VuLe: string | null;
   readonly copiePdf: 'oui' | 'non' | null;
   readonly ecran2VuLe: string | null;
@@ -18,29 +13,31 @@ export interface Accords {
   readonly majLe: string;
   /** The server does not know them yet. */
   readonly aSynchroniser: boolean;
+  /** No view of the server has shown them yet. Until one does, the server can allow nothing for her. */
+  readonly aConfirmer: boolean;
 }
 
-/** What a first answer starts from. */
-export function accordsVierges(compte: string, majLe: string): Accords {
+/**
+ * She allows nothing and is to be asked: what a first answer starts from, and what stands in for consents
+ * that cannot be read, which may have been a "no".
+ */
+export function accordsVierges(majLe: string): Accords {
   return {
-    version: 1,
-    compte,
-    suivre: true,
+    suivre: false,
     ecran1VuLe: null,
     copiePdf: null,
     ecran2VuLe: null,
     majLe,
-    aSynchroniser: true,
+    aSynchroniser: false,
+    aConfirmer: false,
   };
 }
 
 export function relireAccords(valeur: unknown): Accords | null {
   if (!estFiche(valeur)) return null;
-  const { version, compte, suivre, copiePdf, copiePdfServeurLe, majLe } = valeur;
-  if (version !== 1 || typeof compte !== 'string' || typeof suivre !== 'boolean') return null;
+  const { suivre, copiePdf, copiePdfServeurLe, majLe } = valeur;
+  if (typeof suivre !== 'boolean') return null;
   return {
-    version,
-    compte,
     suivre,
     ecran1VuLe: texteOuNul(valeur.ecran1VuLe),
     copiePdf: copiePdf === 'oui' || copiePdf === 'non' ? copiePdf : null,
@@ -48,15 +45,12 @@ export function relireAccords(valeur: unknown): Accords | null {
     ...(typeof copiePdfServeurLe === 'string' && { copiePdfServeurLe }),
     majLe: typeof majLe === 'string' ? majLe : new Date(0).toISOString(),
     aSynchroniser: valeur.aSynchroniser !== false,
+    aConfirmer: valeur.aConfirmer === true,
   };
 }
 
 function texteOuNul(valeur: unknown): string | null {
   return typeof valeur === 'string' ? valeur : null;
-}
-
-export function memeCompte(accords: Accords | null, compte: string): boolean {
-  return accords === null || accords.compte === compte;
 }
 
 /** Only then are facts of a project sent. */
@@ -70,5 +64,6 @@ export function copieAccordee(accords: Accords | null): boolean {
 
 /** Whether the server may go on following her once the phone has forgotten everything. */
 export function suiviAArreter(accords: Accords | null, introuvable: boolean): boolean {
-  return accords !== null && !introuvable && (accords.suivre || accords.aSynchroniser);
+  if (!accords || introuvable) return false;
+  return accords.suivre || accords.aSynchroniser || accords.ecran1VuLe === null;
 }

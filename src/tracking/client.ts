@@ -97,9 +97,12 @@ export async function appeler<Donnees>(
             ...(corps && { 'Content-Type': 'application/json' }),
           },
           ...(corps && { body: JSON.stringify(corps) }),
+          // Her facts and her plan go to no other host.
+          redirect: 'error',
           signal,
         });
-        const contenu: unknown = await reponse.json().catch(() => null);
+        const contenu = lireJson(await reponse.text());
+        if (reponse.ok && contenu === undefined) return SANS_REPONSE;
         const donnees = reponse.ok ? lire(contenu) : null;
         const code = !reponse.ok && estFiche(contenu) ? contenu.erreur : null;
         return {
@@ -115,6 +118,15 @@ export async function appeler<Donnees>(
   } catch (erreur) {
     signalerFaute(erreur);
     return SANS_REPONSE;
+  }
+}
+
+/** Undefined for a page: a Wi-Fi that asks for a sign-in puts one in the place of every answer. */
+function lireJson(texte: string): unknown {
+  try {
+    return texte.trim() === '' ? null : JSON.parse(texte);
+  } catch {
+    return undefined;
   }
 }
 

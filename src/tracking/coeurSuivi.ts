@@ -6,25 +6,21 @@ import type { Piece } from '../core/documents/piece';
 import type { Donnees } from '../core/projects/etat';
 import { API_PAR_DEFAUT, jetonPourBase } from '../core/server/adresse';
 import type { ValeurSession } from '../core/session/creerSession';
-import type * as stockage from '../core/storage/stockage';
-import { CLE_ACCORDS } from './accords';
 import type * as client from './client';
 import type { ClePdf } from './confierPlan';
 import { depuisMoinsDe, FERMETURE_MS } from './delais';
-import { CLE_FILE } from './demandes';
-import { CLE_PROJETS_LOCAUX } from './etatLocal';
 import type { ContenuProjet } from './faits';
+import type { EcrituresSuivi } from './ouvrirSuivi';
 import type { fabriquerPdfPlan } from './pdfPlan';
 import type { EtatServeur } from './protocole';
-import type { EtatStocke } from './stockeSuivi';
+import { CLE_SUIVI, partDe, type PartSuivi, type SuiviStocke } from './stockeSuivi';
 import type { EvenementSuivi, Registre } from './viderFile';
 
 /** All that the tracking asks of the world around it. */
 export interface ServicesSuivi {
   readonly maintenant: () => number;
   readonly uuid: () => string;
-  readonly lireEtat: typeof stockage.lireEtat;
-  readonly ecrire: typeof stockage.ecrire;
+  readonly ecritures: EcrituresSuivi;
   readonly client: Pick<
     typeof client,
     'lireSuivi' | 'envoyerAccords' | 'declarerProjet' | 'confierPdf'
@@ -58,7 +54,9 @@ export interface MemoireSuivi {
   readonly contenus: Map<string, ContenuProjet>;
 }
 
-export interface EtatSuivi extends EtatStocke {
+export interface EtatSuivi extends PartSuivi {
+  /** Whose each project is. */
+  readonly aQui: SuiviStocke['projets'];
   /** What the server last said, or null when it has said nothing yet. */
   readonly serveur: EtatServeur | null;
   readonly lueLe: number;
@@ -74,10 +72,11 @@ export interface EtatSuivi extends EtatStocke {
   readonly nouvelles: number;
 }
 
-const CLES = { accords: CLE_ACCORDS, locaux: CLE_PROJETS_LOCAUX, file: CLE_FILE } as const;
+const STOCKES = ['accords', 'locaux', 'file', 'aQui'] as const;
 
 export interface Compte {
-  readonly sujet: string;
+  /** Null until the provider has said who she is: the last account's part stands in, and sends nothing. */
+  readonly sujet: string | null;
   /** Names the account in what is stored. */
   readonly cle: string;
 }
@@ -86,7 +85,7 @@ export type CoeurSuivi = ReturnType<typeof creerCoeurSuivi>;
 
 export function creerCoeurSuivi(
   compte: Compte,
-  stocke: EtatStocke,
+  stocke: SuiviStocke,
   services: ServicesSuivi,
   memoire: MemoireSuivi,
   telephone: () => Telephone,
@@ -94,7 +93,8 @@ export function creerCoeurSuivi(
 ) {
   let ouvert = true;
   let etat: EtatSuivi = {
-    ...stocke,
+    ...partDe(stocke, compte.cle),
+    aQui: stocke.projets,
     serveur: null,
     lueLe: 0,
     introuvableLe: 0,
@@ -106,27 +106,34 @@ export function creerCoeurSuivi(
 
   /** The session itself is asked: on a shared phone it may already be somebody else's. */
   function vivant(): boolean {
-    return ouvert && services.session().utilisateur?.sub === compte.sujet;
+    const session = services.session();
+    const sujet = session.utilisateur?.sub ?? null;
+    return ouvert && session.etat === 'connecte' && sujet === compte.sujet;
   }
 
   function changer(partiel: Partial<EtatSuivi>): void {
     const avant = etat;
     etat = { ...avant, ...partiel };
-    for (const champ of ['accords', 'locaux', 'file'] as const) {
-      if (etat[champ] !== avant[champ] && vivant()) void services.ecrire(CLES[champ], etat[champ]);
-    }
+    if (vivant() && STOCKES.some((champ) => etat[champ] !== avant[champ])) sauver(compte.cle);
     prevenir();
   }
 
-  function registre<Champ extends keyof EtatStocke>(champ: Champ): Registre<EtatStocke[Champ]> {
+  function sauver(dernier: string | null): void {
+    const { accords, locaux, file, aQui } = etat;
+    const comptes = { ...stocke.comptes, [compte.cle]: { accords, locaux, file } };
+    services.ecritures.ecrire(CLE_SUIVI, { ...stocke, comptes, dernier, projets: aQui });
+  }
+
+  function registre<Champ extends keyof PartSuivi>(champ: Champ): Registre<PartSuivi[Champ]> {
     return { lire: () => etat[champ], poser: (valeur) => changer({ [champ]: valeur }) };
   }
 
   async function configuration(): Promise<client.ConfigSuivi | null> {
     if (!vivant() || etat.sansJeton) return null;
     const { apiUrl } = services.dossier().reglages;
+    // Asking for her token also has the provider say who she is.
     const jeton = jetonPourBase(apiUrl, await services.session().jetonAcces(), API_PAR_DEFAUT);
-    return jeton === null ? null : { base: apiUrl, jeton };
+    return jeton === null || compte.sujet === null ? null : { base: apiUrl, jeton };
   }
 
   function evenement(nom: EvenementSuivi): void {
@@ -151,6 +158,11 @@ export function creerCoeurSuivi(
     prevenir();
   }
 
+  /** Also one that is nobody's yet. */
+  function estSien(projetId: string): boolean {
+    return (etat.aQui[projetId] ?? compte.cle) === compte.cle;
+  }
+
   function pdfOuvert(): boolean {
     const ferme = depuisMoinsDe(FERMETURE_MS, memoire.pdfFermeLe, services.maintenant());
     return etat.serveur?.pdf === true && !ferme;
@@ -166,6 +178,8 @@ export function creerCoeurSuivi(
     accords: registre('accords'),
     locaux: registre('locaux'),
     file: registre('file'),
+    estSien,
+    sauver,
     vivant,
     eteindre,
     configuration,

@@ -167,15 +167,33 @@ test('a choice that the server refused is sent again at the next occasion', asyn
   expect((await phone.serveur('awa')).accords?.suivre).toBe(false);
 });
 
-test('on a shared phone each one has her own choice, and finds it again', async () => {
+test('on a shared phone each one has her own choice and her own projects, and finds them again', async () => {
   await suivie();
   phone.changer({ enLigne: false });
   phone.lire().changerSuivre(false);
   phone.connecter('bea');
   phone.changer({ enLigne: true });
   await passer(MINUTE);
-  expect(phone.lire()).toMatchObject({ accords: null, ecran: 'annonce' });
-  expect((await phone.serveur('bea')).recus).toEqual([]);
+  // The project is the other one's: there is nothing to ask her yet.
+  expect(phone.lire()).toMatchObject({ accords: null, ecran: null });
+  phone.connecter(null);
+  await passer(SECONDE);
+  phone.ouvrir(SAVON, 1);
+  phone.connecter('bea');
+  await passer(2 * SECONDE);
+  expect(phone.lire().ecran).toBe('annonce');
+  phone.lire().repondreAnnonce(true);
+  phone.lire().repondreCopiePdf(true);
+  await passer(MINUTE);
+  phone.ouvrir(PAIN, 1);
+  phone.lire().signalerPartagePdf(PAIN);
+  await passer(HEURE);
+  const { recus } = await phone.serveur('bea');
+  expect(recus.map(({ quoi }) => quoi)).toEqual([
+    'accords',
+    `projets/${SAVON}`,
+    `projets/${SAVON}/pdf`,
+  ]);
 
   // Her "no" never got through: it does as soon as she is back.
   phone.connecter('awa');
@@ -185,17 +203,42 @@ test('on a shared phone each one has her own choice, and finds it again', async 
   expect(await nouveaux()).toEqual(['accords']);
 });
 
-test('a sign-in that another one overtakes erases nothing', async () => {
+test('a sign-in that another one overtakes changes nothing', async () => {
   await suivie();
-  const gardes = phone.textes.get('suivi-qv:projets');
-  expect(gardes).toContain(PAIN);
   phone.delaiStockage = 100;
   phone.connecter('bea');
   await passer(50);
   phone.connecter('awa');
   await passer(2 * SECONDE);
   expect(phone.lire().accords).toMatchObject({ suivre: true, copiePdf: 'oui' });
-  expect(phone.textes.get('suivi-qv:projets')).toBe(gardes);
+  expect(phone.textes.get('suivi-qv')).toContain(`"${PAIN}":{"signatureEnvoyee":"`);
+});
+
+test('after a start without network she can still say no, and nothing leaves when it returns', async () => {
+  await suivie();
+  phone.changer({ enLigne: false });
+  phone.connecter('?');
+  phone.demarrer();
+  await passer(SECONDE);
+  phone.ouvrir(PAIN, 1);
+  expect(phone.lire()).toMatchObject({ disponible: true, pdfDisponible: true, ecran: null });
+  phone.lire().changerSuivre(false);
+  phone.changer({ enLigne: true });
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual([]);
+  phone.connecter('awa');
+  await passer(HEURE);
+  expect(await nouveaux()).toEqual(['accords']);
+  expect((await phone.serveur('awa')).accords?.suivre).toBe(false);
+});
+
+test('an account that the server refuses after all is asked nothing', async () => {
+  await suivie();
+  phone.lire().changerCopiePdf(false);
+  await phone.ordonner('awa', { refus: { statut: 403, erreur: 'compte_non_pris_en_charge' } });
+  phone.demarrer();
+  await passer(MINUTE);
+  expect(phone.lire()).toMatchObject({ disponible: false, suiviAArreter: false, ecran: null });
 });
 
 test('news are measured against what waits, not against what the server knows', async () => {
@@ -328,7 +371,7 @@ describe('before the phone is emptied', () => {
     phone.connecter('?');
     phone.demarrer();
     await passer(SECONDE);
-    expect(phone.lire()).toMatchObject({ disponible: false, suiviAArreter: true });
+    expect(phone.lire().suiviAArreter).toBe(true);
     expect(await arreter()).toBe(false);
     phone.connecter('awa');
     await passer(SECONDE);

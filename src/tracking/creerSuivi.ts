@@ -3,6 +3,7 @@
  * and what was agreed by one account counts for no other.
  */
 import { creerAbonnes } from '../core/abonnes';
+import type { EtatSession } from '../core/session/coffre';
 import { signaler } from '../core/signaler';
 import { suiviAArreter, type Accords } from './accords';
 import {
@@ -14,11 +15,12 @@ import {
 import { cleCompte } from './contenu';
 import { creerSuiviCompte, type SuiviCompte } from './creerSuiviCompte';
 import { ecranAMontrer, estEcranOnglet, type EcranSuivi } from './ecranAMontrer';
-import { lireAccordsStockes, ouvrirStocke } from './stockeSuivi';
+import { ouvrirSuivi } from './ouvrirSuivi';
+import { CLE_SUIVI, partDe, type SuiviStocke } from './stockeSuivi';
 
 /** What `useSuiviQv` gives. */
 export interface ValeurSuivi {
-  /** The server knows the account: she can be asked, and can change her mind. */
+  /** She can change her mind. */
   readonly disponible: boolean;
   readonly pdfDisponible: boolean;
   /** The server must be told before the phone forgets everything. */
@@ -39,7 +41,11 @@ export interface ValeurSuivi {
   readonly cesser: () => void;
 }
 
-const PERSONNE = { connecte: false, sujet: null };
+/** A signed-in user has no subject until the identity provider has said who she is. */
+interface Qui {
+  readonly etat: EtatSession;
+  readonly sujet: string | null;
+}
 
 export function creerSuivi(services: ServicesSuivi) {
   const abonnes = creerAbonnes();
@@ -51,11 +57,11 @@ export function creerSuivi(services: ServicesSuivi) {
     contenus: new Map(),
   };
   let telephone: Telephone = { enLigne: true, actif: true, chemin: '', feuilleOuverte: false };
-  /** A signed-in user has no subject until the identity provider has said who she is. */
-  let qui: { readonly connecte: boolean; readonly sujet: string | null } = PERSONNE;
+  /** Null while nobody has been looked for. */
+  let qui: Qui | null = null;
   let suivi: SuiviCompte | null = null;
-  /** What the phone holds, for as long as nobody knows whose it is. */
-  let accordsGardes: Accords | null = null;
+  /** What the phone holds while nobody is followed. */
+  let garde: SuiviStocke | null = null;
   let chargements = 0;
   let valeur: ValeurSuivi | undefined;
 
@@ -65,19 +71,20 @@ export function creerSuivi(services: ServicesSuivi) {
     changerSuivre: (suivre: boolean) => suivi?.actions.changerSuivre(suivre),
     changerCopiePdf: (oui: boolean) => suivi?.actions.changerCopiePdf(oui),
     signalerPartagePdf: (projetId: string) => suivi?.actions.signalerPartagePdf(projetId),
-    cesser: () => suivi?.actions.cesser(),
-    async arreterAuMieux(): Promise<boolean> {
-      if (suivi) return suivi.actions.arreterAuMieux();
-      // Only her own token can stop it. Asking for one has the provider say who she is.
-      if (qui.connecte) void services.session().jetonAcces();
-      return !qui.connecte;
+    cesser(): void {
+      suivi?.actions.cesser();
+      if (garde) garder({ ...garde, dernier: null });
     },
+    /** Only her own token can stop it. */
+    arreterAuMieux: async () => suivi?.actions.arreterAuMieux() ?? !resteSuivie(),
   };
 
   /** Something has changed: who is signed in, her projects, their documents. */
   function suivre(): void {
+    // Whose the projects are cannot be told before they are there.
+    if (!services.dossier().pret) return;
     const { etat, utilisateur } = services.session();
-    changerDeCompte({ connecte: etat === 'connecte', sujet: utilisateur?.sub ?? null });
+    changerDeCompte({ etat, sujet: utilisateur?.sub ?? null });
     prevenir();
   }
 
@@ -88,34 +95,52 @@ export function creerSuivi(services: ServicesSuivi) {
     prevenir();
   }
 
-  function changerDeCompte(autre: typeof qui): void {
-    if (autre.connecte === qui.connecte && autre.sujet === qui.sujet) return;
+  function changerDeCompte(autre: Qui | null): void {
+    if (autre?.etat === qui?.etat && autre?.sujet === qui?.sujet) return;
+    // Whoever signs out herself is no longer expected: nobody speaks for her any more.
+    if (qui?.etat === 'connecte' && autre?.etat === 'invite') suivi?.coeur.sauver(null);
     qui = autre;
     suivi?.finir();
     suivi = null;
+    garde = null;
     chargements += 1;
-    if (qui.connecte) charger(qui.sujet).catch(signaler);
-    else accordsGardes = null;
+    if (qui) charger(qui).catch(signaler);
   }
 
-  async function charger(sujet: string | null): Promise<void> {
+  async function charger({ etat, sujet }: Qui): Promise<void> {
     const mien = chargements;
-    const depasse = () => mien !== chargements;
-    if (sujet === null) {
-      const gardes = await lireAccordsStockes(services);
-      if (depasse()) return;
-      accordsGardes = gardes;
+    const sienne = sujet === null ? null : await cleCompte(sujet);
+    const projets = services.dossier().projets.map(({ id }) => id);
+    const { stocke, lu } = await ouvrirSuivi(services.ecritures, projets);
+    if (mien !== chargements) return;
+    const cle = sienne ?? stocke.dernier;
+    if (etat !== 'connecte' || cle === null) {
+      garde = stocke;
       return prevenir();
     }
-    const cle = await cleCompte(sujet);
-    const stocke = await ouvrirStocke(services, cle, depasse);
-    if (!stocke) return;
-    const compte = { sujet, cle };
-    suivi = creerSuiviCompte(
-      creerCoeurSuivi(compte, stocke, services, memoire, () => telephone, prevenir),
+    const coeur = creerCoeurSuivi(
+      { sujet, cle },
+      stocke,
+      services,
+      memoire,
+      () => telephone,
+      prevenir,
     );
+    if (lu && stocke.dernier !== cle) coeur.sauver(cle);
+    suivi = creerSuiviCompte(coeur);
     suivi.joindre();
     prevenir();
+  }
+
+  function garder(stocke: SuiviStocke): void {
+    garde = stocke;
+    services.ecritures.ecrire(CLE_SUIVI, stocke);
+    prevenir();
+  }
+
+  /** Her sign-in has ended by itself, and the server goes on following her. */
+  function resteSuivie(): boolean {
+    return Boolean(garde?.dernier && suiviAArreter(partDe(garde, garde.dernier).accords, false));
   }
 
   function prevenir(): void {
@@ -124,33 +149,38 @@ export function creerSuivi(services: ServicesSuivi) {
     abonnes.prevenir();
   }
 
+  /** Screens and actions go by the same thing: whether the tracking is alive. */
   function calculer(): ValeurSuivi {
-    if (!suivi) {
-      const aArreter = qui.connecte && suiviAArreter(accordsGardes, false);
-      return { ...INDISPONIBLE, suiviAArreter: aArreter, ...actions };
+    if (!suivi?.coeur.vivant()) {
+      return { ...INDISPONIBLE, suiviAArreter: resteSuivie(), ...actions };
     }
     const { coeur } = suivi;
     const { accords, serveur, introuvableLe, declarables, planPret } = coeur.etat();
-    const disponible = serveur !== null;
-    const pdfDisponible = coeur.pdfOuvert();
     const ecran = ecranAMontrer({
-      connecte: qui.connecte,
-      disponible,
-      pdfDisponible,
+      connecte: true,
+      disponible: serveur !== null,
+      pdfDisponible: coeur.pdfOuvert(),
       accords,
       declarables,
       planPretActif: planPret,
       surOnglet: estEcranOnglet(telephone.chemin),
       feuilleOuverte: telephone.feuilleOuverte,
     });
-    const aArreter = suiviAArreter(accords, introuvableLe > 0);
-    return { disponible, pdfDisponible, suiviAArreter: aArreter, accords, ecran, ...actions };
+    return {
+      // Without the server she can still say no.
+      disponible: serveur !== null || accords !== null,
+      pdfDisponible: serveur ? coeur.pdfOuvert() : Boolean(accords?.copiePdf),
+      suiviAArreter: suiviAArreter(accords, introuvableLe > 0),
+      accords,
+      ecran,
+      ...actions,
+    };
   }
 
   return {
     suivre,
     suivreTelephone,
-    arreter: () => changerDeCompte(PERSONNE),
+    arreter: () => changerDeCompte(null),
     /** The same object until something changes. */
     lire: (): ValeurSuivi => (valeur ??= calculer()),
     abonner: abonnes.abonner,

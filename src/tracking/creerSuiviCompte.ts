@@ -64,6 +64,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
 
   /** Looks at all that may bring something to declare or to copy. */
   function regarder(): void {
+    prendreProjets();
     copie.regarder();
     const { pret, projets, dossier, etatVocaux, offres, reglages } = services.dossier();
     const { accords, serveur, nouvelles } = etat();
@@ -82,7 +83,8 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
 
     const pieces = services.pieces();
     const { actif, enLigne } = coeur.telephone();
-    const aCopier = copieAccordee(accords) && coeur.pdfOuvert() && dossier && pieces;
+    const sien = dossier && coeur.estSien(dossier.id);
+    const aCopier = copieAccordee(accords) && coeur.pdfOuvert() && sien && pieces;
     const { tauxUsdCdf, devise, ville } = reglages;
     calmePdf.regarder(
       aCopier && actif && enLigne
@@ -91,12 +93,23 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     );
   }
 
+  /** What is on the phone once she has answered is hers, whatever the next one on it accepts. */
+  function prendreProjets(): void {
+    const { accords, aQui } = etat();
+    if (!accords?.ecran1VuLe || !vivant()) return;
+    const libres = services.dossier().projets.filter(({ id }) => !(id in aQui));
+    if (libres.length === 0) return;
+    const siens = Object.fromEntries(libres.map(({ id }) => [id, compte.cle]));
+    changer({ aQui: { ...aQui, ...siens } });
+  }
+
   /** Gives false when nothing can change any more. */
   function changerAccords(changement: (le: string) => Partial<Accords>): boolean {
     if (!vivant()) return false;
     const le = coeur.heure();
-    const avant = etat().accords ?? accordsVierges(compte.cle, le);
-    const voulus = { ...avant, ...changement(le), majLe: le, aSynchroniser: true };
+    const avant = etat().accords ?? accordsVierges(le);
+    const dits = { ...avant, ...changement(le) };
+    const voulus = { ...dits, majLe: le, aSynchroniser: true, aConfirmer: true };
     const accords: Accords = voulus.suivre ? voulus : { ...voulus, copiePdf: 'non' };
     const { locaux, file: attendues } = etat();
     changer(
@@ -120,7 +133,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
   }
 
   function signalerPartagePdf(projetId: string): void {
-    if (!vivant() || !etat().accords?.suivre) return;
+    if (!vivant() || !etat().accords?.suivre || !coeur.estSien(projetId)) return;
     const pdfPartageLe = horodatageLocal(services.maintenant());
     changer({ locaux: avecEtatLocal(etat().locaux, projetId, { pdfPartageLe }) });
     void declarer();

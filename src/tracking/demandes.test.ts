@@ -21,7 +21,7 @@ const JOUR = 24 * HEURE;
 const dans = (ms: number) => new Date(MAINTENANT + ms).toISOString();
 
 const accords = (due = 0, cle = 'accords'): Demande => ({
-  ...demandeAccords(accordsVierges('compte', dans(0)), cle, dans(0)),
+  ...demandeAccords(accordsVierges(dans(0)), cle, dans(0)),
   prochainEssaiLe: dans(due),
 });
 const projet = (id: string, due = 0, creee = 0, cle = id): Demande => ({

@@ -4,8 +4,6 @@ import type { Accords } from './accords';
 import { ATTENTE_MAX_MS, attenteDemandee, PEREMPTION_DEMANDE_MS, REPRISES_FILE_MS } from './delais';
 import { corpsAccords, type CorpsAccords, type CorpsProjet } from './protocole';
 
-export const CLE_FILE = 'suivi-qv:file';
-
 interface Attente {
   /** Also that of the body. */
   readonly cle: string;

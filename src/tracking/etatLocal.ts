@@ -3,8 +3,6 @@ import { estFiche } from '../core/storage/fiche';
 import { signature, type FaitsProjet } from './faits';
 import type { CorpsProjet } from './protocole';
 
-export const CLE_PROJETS_LOCAUX = 'suivi-qv:projets';
-
 const STATUTS = ['confie', 'accuse', 'refuse', 'trop_lourd'] as const;
 
 /** The last copy of the plan that was made. */

@@ -25,14 +25,14 @@ export function creerPasseDeclaration(coeur: CoeurSuivi, demander: (demande: Dem
   const { services, memoire, etat } = coeur;
 
   const passer = creerPasse(async () => {
-    const { pret, projets, dossier } = services.dossier();
-    if (!pret) return;
-    const faits = await Promise.all(projets.map(faitsDe));
-    const declarables = projets.flatMap((resume, i) => {
-      const siens = faits[i];
-      return siens && declarable(resume, siens) ? [{ id: resume.id, faits: siens }] : [];
+    const { projets, dossier } = services.dossier();
+    const siens = projets.filter(({ id }) => coeur.estSien(id));
+    const faits = await Promise.all(siens.map(faitsDe));
+    const declarables = siens.flatMap((resume, i) => {
+      const dits = faits[i];
+      return dits && declarable(resume, dits) ? [{ id: resume.id, faits: dits }] : [];
     });
-    const ouvert = projets.findIndex(({ id }) => id === dossier?.id);
+    const ouvert = siens.findIndex(({ id }) => id === dossier?.id);
     coeur.changer({
       declarables: declarables.length,
       planPret: faits[ouvert]?.plan_pret ?? false,
@@ -92,7 +92,7 @@ export function creerPasseDeclaration(coeur: CoeurSuivi, demander: (demande: Dem
     const connu = memoire.contenus.get(cle);
     if (connu) return connu;
 
-    const lecture = await services.lireEtat(cleProjet(id));
+    const lecture = await services.ecritures.lire(cleProjet(id));
     if (lecture.etat === 'illisible') return 'illisible';
     const fiche = ficheLue(lecture);
     const projet = fiche && ouvrirFiche(id, fiche)?.projet;

@@ -6,7 +6,7 @@ import type { EtatServeur } from './protocole';
 import { reconcilier } from './reconcilier';
 
 export function creerPasseLecture(coeur: CoeurSuivi) {
-  const { services, compte, etat, changer, vivant } = coeur;
+  const { services, etat, changer, vivant } = coeur;
 
   return async function passer({ force = false } = {}): Promise<void> {
     if (!vivant() || !coeur.telephone().enLigne) return;
@@ -35,7 +35,6 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
       accords: avant.accords,
       projets: avant.locaux,
       serveur,
-      compte: compte.cle,
       maintenantMs: services.maintenant(),
     });
     let file = avant.file;

@@ -104,11 +104,11 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
     return copieAccordee(coeur.accords.lire());
   }
 
-  /** The open project, with all that its plan is made of. */
+  /** The open project, if it is hers, with all that its plan is made of. */
   function ouvert() {
     const { dossier, modele, socle, params, reglages } = services.dossier();
     const pieces = services.pieces();
-    return dossier && modele && pieces
+    return dossier && coeur.estSien(dossier.id) && modele && pieces
       ? { dossier, modele, socle, params, reglages, pieces }
       : null;
   }

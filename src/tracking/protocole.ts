@@ -1,9 +1,8 @@
 /** What the app and its server say to each other about the enterprise platform. */
 import { estFiche, estTexteRempli } from '../core/storage/fiche';
 import type { FaitsProjet } from './faits';
+import { TEXTES_ACCORDS } from './textesSuiviQv';
 
-/** The version of the consent texts that the user was shown. */
-export const TEXTES_ACCORDS = 'qv-2026-11-17';
 export const UUID_CANONIQUE = /^[0-9a-f]{8}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{4}-[0-9a-f]{12}$/;
 
 /** The server knows a request that comes again by its `cle`. */

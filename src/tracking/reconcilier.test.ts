@@ -7,9 +7,9 @@ const MAINTENANT = Date.parse('2026-11-17T12:00:00.000Z');
 const a = (heure: string) => `2026-11-17T${heure}:00.000Z`;
 
 const DU_TELEPHONE: Accords = {
-  ...accordsVierges('compte', a('08:00')),
+  ...accordsVierges(a('08:00')),
+  suivre: true,
   ecran1VuLe: a('08:00'),
-  aSynchroniser: false,
 };
 const telephone = (champs: Partial<Accords>): Accords => ({ ...DU_TELEPHONE, ...champs });
 const serveur = (champs: Partial<AccordsServeur> = {}): AccordsServeur => ({
@@ -27,7 +27,6 @@ function fondre(accords: Accords | null, distants: AccordsServeur | null, accord
     accords,
     projets: {},
     serveur: { accords: distants, projets: [] },
-    compte: 'compte',
     maintenantMs: MAINTENANT,
   }).accords;
 }
@@ -70,8 +69,6 @@ test('what she has just chosen is left alone', () => {
 test('a phone that knows nothing takes what the server knows', () => {
   expect(fondre(null, null)).toBeNull();
   expect(fondre(null, serveur({ maj_le: '' }))).toEqual({
-    version: 1,
-    compte: 'compte',
     suivre: true,
     ecran1VuLe: a('12:00'),
     copiePdf: null,
@@ -79,6 +76,7 @@ test('a phone that knows nothing takes what the server knows', () => {
     copiePdfServeurLe: null,
     majLe: a('12:00'),
     aSynchroniser: false,
+    aConfirmer: false,
   });
   expect(fondre(null, serveur({ copie_pdf: true }))).toMatchObject({ copiePdf: 'oui' });
 });
@@ -94,7 +92,6 @@ function projet(
     accords: DU_TELEPHONE,
     projets: { p: { ...etatLocalVide(), ...local } },
     serveur: { accords: serveur({ suivre }), projets: distant ? [entree] : [] },
-    compte: 'compte',
     maintenantMs: MAINTENANT,
   }).projets.p;
 }

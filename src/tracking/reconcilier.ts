@@ -13,7 +13,6 @@ export interface AReconcilier {
   readonly accords: Accords | null;
   readonly projets: EtatsLocaux;
   readonly serveur: Pick<EtatServeur, 'accords' | 'projets'>;
-  readonly compte: string;
   readonly maintenantMs: number;
 }
 
@@ -32,21 +31,18 @@ export function reconcilier(vues: AReconcilier): {
 }
 
 function reconcilierAccords(vues: AReconcilier): Accords | null {
-  const { accordsEnFile, accords, serveur, compte, maintenantMs } = vues;
+  const { accordsEnFile, accords, serveur, maintenantMs } = vues;
   const distants = serveur.accords;
-  if (!accords) {
-    return distants && adopter(distants, compte, new Date(maintenantMs).toISOString());
-  }
-  if (accordsEnFile || accords.aSynchroniser) return accords;
+  if (!accords) return distants && adopter(distants, new Date(maintenantMs).toISOString());
+  // Until she has answered, the server's "yes" may be one that she took back.
+  if (accordsEnFile || accords.aSynchroniser || accords.ecran1VuLe === null) return accords;
   return distants ? fusionner(accords, distants) : { ...accords, aSynchroniser: true };
 }
 
-function adopter(distants: AccordsServeur, compte: string, maintenant: string): Accords {
+function adopter(distants: AccordsServeur, maintenant: string): Accords {
   const { suivre, copie_pdf, copie_pdf_le } = distants;
   const majLe = distants.maj_le || maintenant;
   return {
-    version: 1,
-    compte,
     suivre,
     ecran1VuLe: majLe,
     copiePdf: copie_pdf ? 'oui' : copie_pdf_le ? 'non' : null,
@@ -54,12 +50,16 @@ function adopter(distants: AccordsServeur, compte: string, maintenant: string): 
     copiePdfServeurLe: copie_pdf_le,
     majLe,
     aSynchroniser: false,
+    aConfirmer: false,
   };
 }
 
 function fusionner(accords: Accords, distants: AccordsServeur): Accords {
   const { suivre, copie_pdf, copie_pdf_le } = distants;
   const { copiePdf, copiePdfServeurLe = null } = accords;
+  if (accords.aConfirmer && permetPlus(distants, accords)) {
+    return { ...accords, aSynchroniser: true };
+  }
   const copieRefusee = suivre && !copie_pdf;
   if (copieRefusee && copiePdf === 'oui' && !estPlusRecent(copie_pdf_le, copiePdfServeurLe)) {
     return { ...accords, suivre, copiePdfServeurLe, aSynchroniser: true };
@@ -71,7 +71,13 @@ function fusionner(accords: Accords, distants: AccordsServeur): Accords {
     copiePdf: suivre && copie_pdf ? 'oui' : jamaisDit ? null : 'non',
     copiePdfServeurLe: copie_pdf_le,
     aSynchroniser: false,
+    aConfirmer: false,
   };
+}
+
+/** What said that it had her "no" may have been a café's Wi-Fi. */
+function permetPlus(distants: AccordsServeur, { suivre, copiePdf }: Accords): boolean {
+  return (distants.suivre && !suivre) || (distants.copie_pdf && copiePdf !== 'oui');
 }
 
 /** A choice without a time is taken for the newer one. */

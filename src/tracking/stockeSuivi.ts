@@ -1,61 +1,75 @@
-/** What the phone holds of the tracking. It is one account's: the next one erases it. */
+/**
+ * What the phone holds of the tracking: one record for all who use it, only ever written whole. No part of
+ * it can outlive what it goes with, or pass to somebody else.
+ */
 import { estFiche } from '../core/storage/fiche';
-import { valeurLue } from '../core/storage/stockage';
-import { CLE_ACCORDS, memeCompte, relireAccords, type Accords } from './accords';
-import type { ServicesSuivi } from './coeurSuivi';
-import { CLE_FILE, purgerFile, relireFile, type FileDemandes } from './demandes';
-import { CLE_PROJETS_LOCAUX, relireProjetsLocaux, type EtatsLocaux } from './etatLocal';
+import { accordsVierges, relireAccords, type Accords } from './accords';
+import { relireFile, type FileDemandes } from './demandes';
+import { relireProjetsLocaux, type EtatsLocaux } from './etatLocal';
 
-export interface EtatStocke {
+export const CLE_SUIVI = 'suivi-qv';
+
+/** One account's. */
+export interface PartSuivi {
   readonly accords: Accords | null;
   readonly locaux: EtatsLocaux;
   readonly file: FileDemandes;
 }
 
-const CLES_SUIVI_QV = [CLE_ACCORDS, CLE_PROJETS_LOCAUX, CLE_FILE] as const;
-
-/**
- * By account, the choice that could not be sent before somebody else signed in. It may be a no: it is
- * still owed to the server when she comes back.
- */
-const CLE_CHOIX_DUS = 'suivi-qv:dus';
-
-type Stockage = Pick<ServicesSuivi, 'lireEtat' | 'ecrire' | 'maintenant'>;
-
-export async function lireAccordsStockes({ lireEtat }: Stockage): Promise<Accords | null> {
-  return relireAccords(valeurLue(await lireEtat(CLE_ACCORDS)));
+export interface SuiviStocke {
+  readonly version: 1;
+  /** By account (`cleCompte`). */
+  readonly comptes: Readonly<Record<string, PartSuivi>>;
+  /** The account that was here last, unless she signed out herself. */
+  readonly dernier: string | null;
+  /** Whose each project is: the first account's that had answered while it was on the phone. */
+  readonly projets: Readonly<Record<string, string>>;
+  /** Some of it is lost: an account without a part may have said no. */
+  readonly incomplet: boolean;
 }
 
-/** Gives null, and stops there, once `depasse`: somebody else has signed in meanwhile. */
-export async function ouvrirStocke(
-  { lireEtat, ecrire, maintenant }: Stockage,
-  compte: string,
-  depasse: () => boolean,
-): Promise<EtatStocke | null> {
-  const lectures = await Promise.all([...CLES_SUIVI_QV, CLE_CHOIX_DUS].map((cle) => lireEtat(cle)));
-  if (depasse()) return null;
-  const [stockes, locaux, file, dus] = lectures.map(valeurLue);
-  const accords = relireAccords(stockes);
-  if (accords && memeCompte(accords, compte)) {
-    return {
-      accords,
-      locaux: relireProjetsLocaux(locaux),
-      file: purgerFile(relireFile(file), maintenant()),
-    };
-  }
+export const SUIVI_VIDE: SuiviStocke = {
+  version: 1,
+  comptes: {},
+  dernier: null,
+  projets: {},
+  incomplet: false,
+};
 
-  const choixDus = estFiche(dus) ? dus : {};
-  const siens = relireAccords(choixDus[compte]);
-  if (accords) {
-    const du = accords.aSynchroniser ? accords : undefined;
-    await ecrire(CLE_CHOIX_DUS, { ...choixDus, [accords.compte]: du });
-  }
-  // What another account left in the queue must never go under her name: it is gone before her own
-  // consents are there, whenever the battery dies.
-  await Promise.all([
-    ecrire(CLE_FILE, null),
-    ecrire(CLE_PROJETS_LOCAUX, null),
-    ecrire(CLE_ACCORDS, siens),
-  ]);
-  return depasse() ? null : { accords: siens, locaux: {}, file: [] };
+export const SUIVI_PERDU: SuiviStocke = { ...SUIVI_VIDE, incomplet: true };
+
+export function relireSuivi(valeur: unknown): SuiviStocke {
+  if (!estFiche(valeur) || valeur.version !== 1 || !estFiche(valeur.comptes)) return SUIVI_PERDU;
+  const { comptes, dernier, projets, incomplet } = valeur;
+  const aQui = Object.entries(estFiche(projets) ? projets : {});
+  return {
+    version: 1,
+    comptes: Object.fromEntries(
+      Object.entries(comptes).map(([compte, part]) => [compte, relirePart(part)]),
+    ),
+    dernier: typeof dernier === 'string' ? dernier : null,
+    projets: Object.fromEntries(
+      aQui.flatMap(([id, compte]) => (typeof compte === 'string' ? [[id, compte]] : [])),
+    ),
+    incomplet: incomplet === true,
+  };
+}
+
+/** Consents that are there but make no sense may have been a "no". */
+export function relirePart(valeur: unknown): PartSuivi {
+  const { accords, locaux, file } = estFiche(valeur) ? valeur : {};
+  return {
+    accords: accords === null ? null : (relireAccords(accords) ?? accordsPerdus()),
+    locaux: relireProjetsLocaux(locaux),
+    file: relireFile(file),
+  };
+}
+
+/** What is known of an account, also of one that was never here. */
+export function partDe({ comptes, incomplet }: SuiviStocke, compte: string): PartSuivi {
+  return comptes[compte] ?? { accords: incomplet ? accordsPerdus() : null, locaux: {}, file: [] };
+}
+
+function accordsPerdus(): Accords {
+  return accordsVierges(new Date(0).toISOString());
 }

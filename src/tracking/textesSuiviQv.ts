@@ -1,6 +1,9 @@
 /** All that is said of the enterprise platform: on its two sheets, and among the settings. */
 import { fr } from '../data/schema';
 
+/** The version of what she agrees to below, which goes with her consents: a change of the words is a new one. */
+export const TEXTES_ACCORDS = 'qv-2026-11-17';
+
 export const TEXTES_SUIVI_QV = {
   /** The question about following her projects. */
   annonce: {

@@ -9,7 +9,12 @@ import { viderFile, type ContexteFile, type EvenementSuivi, type Registre } from
 const MAINTENANT = Date.parse('2026-11-17T09:00:00.000Z');
 const LE = new Date(MAINTENANT).toISOString();
 const DANS_UNE_HEURE = new Date(MAINTENANT + 3_600_000).toISOString();
-const SUIT: Accords = { ...accordsVierges('compte', LE), ecran1VuLe: LE };
+const SUIT: Accords = {
+  ...accordsVierges(LE),
+  suivre: true,
+  ecran1VuLe: LE,
+  aSynchroniser: true,
+};
 
 const accords = demandeAccords(SUIT, 'accords', LE);
 const projet = (champs: Partial<FaitsProjet> = {}) => {

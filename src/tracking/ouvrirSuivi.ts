@@ -1,0 +1,84 @@
+/** Finds what the phone holds of the tracking, also as an older version left it. */
+import type { Ecritures } from '../core/projects/ecritures';
+import { estFiche } from '../core/storage/fiche';
+import { valeurLue, type Lecture } from '../core/storage/stockage';
+import {
+  CLE_SUIVI,
+  relirePart,
+  relireSuivi,
+  SUIVI_PERDU,
+  SUIVI_VIDE,
+  type SuiviStocke,
+} from './stockeSuivi';
+
+export interface Ouverture {
+  readonly stocke: SuiviStocke;
+  /** False when some of it could not be read: it may be there still, and only her own answer replaces it. */
+  readonly lu: boolean;
+}
+
+export type EcrituresSuivi = Pick<Ecritures, 'lire' | 'ecrire' | 'stocker'>;
+
+/** Consents, states and queue of one account, and what the others had said that the server did not know yet. */
+const CLES_ANCIENNES = [
+  'suivi-qv:accords',
+  'suivi-qv:projets',
+  'suivi-qv:file',
+  'suivi-qv:dus',
+] as const;
+
+/** `projets`: the ids of those on the phone. */
+export async function ouvrirSuivi(
+  ecritures: EcrituresSuivi,
+  projets: readonly string[],
+): Promise<Ouverture> {
+  // What a busy storage fails to give once is no reason to ask her again.
+  const lire = async (cle: string) => {
+    const lecture = await ecritures.lire(cle);
+    return lecture.etat === 'illisible' ? ecritures.lire(cle) : lecture;
+  };
+  const [lecture, anciennes] = await Promise.all([
+    lire(CLE_SUIVI),
+    Promise.all(CLES_ANCIENNES.map(lire)),
+  ]);
+  const ouverture = lecture.etat === 'absent' ? migrer(anciennes, projets) : relire(lecture);
+  const restes = anciennes.some(({ etat }) => etat !== 'absent');
+  if (restes && ouverture.lu) void remplacer(ecritures, ouverture.stocke);
+  return ouverture;
+}
+
+function relire(lecture: Lecture): Ouverture {
+  return lecture.etat === 'ok'
+    ? { stocke: relireSuivi(lecture.valeur), lu: true }
+    : { stocke: SUIVI_PERDU, lu: false };
+}
+
+function migrer(anciennes: readonly Lecture[], projets: readonly string[]): Ouverture {
+  const [accords, locaux, file, dus] = anciennes.map(valeurLue);
+  const compte = estFiche(accords) && typeof accords.compte === 'string' ? accords.compte : null;
+  const parts = Object.entries(estFiche(dus) ? dus : {}).map(
+    ([autre, siens]) => [autre, relirePart({ accords: siens })] as const,
+  );
+  const lu = anciennes.every(({ etat }) => etat !== 'illisible');
+  const perdu = !lu || (accords !== null && compte === null);
+  if (compte === null) {
+    return { stocke: { ...SUIVI_VIDE, comptes: Object.fromEntries(parts), incomplet: perdu }, lu };
+  }
+  const sienne = relirePart({ accords, locaux, file });
+  const siens = sienne.accords?.ecran1VuLe ? projets : [];
+  const stocke: SuiviStocke = {
+    version: 1,
+    comptes: Object.fromEntries([...parts, [compte, sienne]]),
+    dernier: compte,
+    projets: Object.fromEntries(siens.map((id) => [id, compte])),
+    incomplet: perdu,
+  };
+  return { stocke, lu };
+}
+
+/** The old keys go once the record that takes their place is stored. */
+async function remplacer(ecritures: EcrituresSuivi, stocke: SuiviStocke): Promise<void> {
+  ecritures.ecrire(CLE_SUIVI, stocke);
+  if (!(await ecritures.stocker(CLE_SUIVI))) return;
+  for (const cle of CLES_ANCIENNES) ecritures.ecrire(cle, null);
+}
