@@ -17,9 +17,9 @@ export const useAjustement: typeof Telephone.useAjustement = (demande) => {
       const part = texte.getBoundingClientRect().width / mots.getBoundingClientRect().width;
       if (part < 1) texte.style.zoom = String(part);
     };
-    ajuster();
     // The title fonts come late, and perhaps while another screen covers this one.
     document.fonts.addEventListener('loadingdone', ajuster);
+    // Calls back at once too, when the whole page has its places: measuring now would lay it out each time.
     const place = new ResizeObserver(ajuster);
     place.observe(texte.parentElement!);
     return () => {

@@ -1,3 +1,4 @@
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { setBackgroundColorAsync } from 'expo-system-ui';
 import { useEffect } from 'react';
@@ -9,7 +10,10 @@ import { EcransSuiviQv } from '../tracking/EcransSuiviQv';
 import { BandeauEssai } from './BandeauEssai';
 import { PileEcrans } from './PileEcrans';
 
-/** The app around its screens. It is there at once, before anything stored is loaded. */
+// The navigation would take the phone's own first picture away before there is anything to see.
+void preventAutoHideAsync();
+
+/** The app around its screens. */
 export function Coquille() {
   const theme = useTheme();
   const { bg } = theme.c;
@@ -17,6 +21,7 @@ export function Coquille() {
     setBackgroundColorAsync(bg).catch(() => {});
   }, [bg]);
   useEffect(noterPremierePage, []);
+  useEffect(hide, []);
   return (
     <>
       <StatusBar style={theme.nom === 'sombre' ? 'light' : 'dark'} />

@@ -18,19 +18,15 @@ export interface AvecProjetProps {
   readonly renvoi?: string;
 }
 
-/**
- * The guard of every full screen that works on the open project. After a reload nothing is loaded yet:
- * it waits, and leads away only when there really is no project.
- */
+/** The guard of every full screen that works on the open project. */
 export function AvecProjet({ children, renvoi = '/' }: AvecProjetProps) {
-  const { pret, dossier, modele, programme } = useDossier((d) => ({
-    pret: d.pret,
+  const { dossier, modele, programme } = useDossier((d) => ({
     dossier: d.dossier,
     modele: d.modele,
     programme: d.programme,
   }));
   const ouvert = dossier && modele && programme && { dossier, modele, programme };
-  useRenvoi(pret && !ouvert, renvoi);
+  useRenvoi(!ouvert, renvoi);
   return ouvert && children(ouvert);
 }
 

@@ -10,6 +10,7 @@ import { chargerCatalogue, transcrire } from '../server/serveur';
 import { creerPartage, uneFois } from '../partage';
 import { useSession } from '../session/FournisseurSession';
 import { effacerStockage } from '../storage/stockage';
+import type { Services } from './coeur';
 import { creerDossier, type ValeurDossier } from './creerDossier';
 
 const TELEPHONE = {
@@ -44,9 +45,17 @@ export const useDossierDuMoment = useLecture;
 /** For the stores that follow the open project. */
 export const useMagasinDossier = useMagasin;
 
-const leDossier = uneFois(creerDossier);
+/** It reads the phone at once: the first screen waits for what is on it. */
+const leDossier = uneFois((services: Services) => {
+  const dossier = creerDossier(services);
+  void dossier.demarrer();
+  return dossier;
+});
 
-/** Stands inside the session's and the notifications' providers. */
+/**
+ * Stands inside the session's and the notifications' providers. Nothing is drawn before the store is
+ * loaded: the first screen would be in no language and look of hers.
+ */
 export function FournisseurDossier({ children }: { readonly children: ReactNode }) {
   const jetonAcces = useSession((s) => s.jetonAcces);
   const connecte = useSession((s) => s.etat === 'connecte');
@@ -60,19 +69,17 @@ export function FournisseurDossier({ children }: { readonly children: ReactNode 
   const [dossier] = useState(() =>
     leDossier({ ...TELEPHONE, jetonAcces, notifier, proposerAlertes }),
   );
+  const pret = useSyncExternalStore(dossier.abonner, () => dossier.lire().pret);
   const { notifications: systeme, langue } = useSyncExternalStore(
     dossier.abonner,
     () => dossier.lire().reglages,
   );
 
-  useEffect(() => {
-    void dossier.demarrer();
-    return dossier.arreter;
-  }, [dossier]);
+  useEffect(() => dossier.arreter, [dossier]);
   useEffect(() => dossier.suivreSession({ connecte, admin }), [dossier, connecte, admin]);
   useEffect(() => regler({ systeme, langue }), [regler, systeme, langue]);
   useEffect(() => dossier.suivreReseau(horsLigne), [dossier, horsLigne]);
   useRetourAuPremierPlan(dossier.relancer);
 
-  return <Contexte value={dossier}>{children}</Contexte>;
+  return pret && <Contexte value={dossier}>{children}</Contexte>;
 }

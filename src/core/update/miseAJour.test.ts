@@ -4,7 +4,7 @@ import { useMiseAJour, useVerificationAuLancement } from './miseAJour';
 import { lire } from '../storage/stockage';
 
 jest.mock('../configuration', () => ({ configuration: { variante: 'dev', versionCode: 41 } }));
-const mockDossier = { pret: false, reglages: { apiUrl: 'https://a.example' } };
+const mockDossier = { reglages: { apiUrl: 'https://a.example' } };
 jest.mock('../projects/FournisseurDossier', () => ({
   useDossier: (choisir: (d: object) => unknown) => choisir(mockDossier),
 }));
@@ -26,13 +26,8 @@ const repondre = (statut: number, corps: unknown = null) =>
 
 test('a newer build is found at the start, put off, downloaded, and gone when withdrawn', async () => {
   const { result } = renderHook(useMiseAJour);
-  const lancement = renderHook(useVerificationAuLancement);
   repondre(200, MANIFESTE);
-  await act(async () => {});
-  expect(envoi).not.toHaveBeenCalled();
-
-  mockDossier.pret = true;
-  lancement.rerender({});
+  const lancement = renderHook(useVerificationAuLancement);
   lancement.rerender({});
   await act(async () => {});
   expect(envoi.mock.calls.map(([adresse]) => adresse)).toEqual(['https://a.example/appli/version']);

@@ -2,7 +2,7 @@
  * Development builds look for a newer one themselves, once a day or on request. What they found is
  * shared by the whole app, without a provider.
  */
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Linking } from 'react-native';
 import { creerAbonnes } from '../abonnes';
 import { configuration } from '../configuration';
@@ -91,16 +91,11 @@ function demanderManifeste(adresse: string): Promise<ManifesteVersion | null> {
   });
 }
 
-/** Checks once, as soon as the settings are known. */
+/** Checks once, and not again when she changes the server's address. */
 export function useVerificationAuLancement(): void {
-  const pret = useDossier((d) => d.pret);
   const apiUrl = useDossier((d) => d.reglages.apiUrl);
-  const faite = useRef(false);
-  useEffect(() => {
-    if (!pret || faite.current) return;
-    faite.current = true;
-    void verifier(apiUrl, false);
-  }, [pret, apiUrl]);
+  const [auLancement] = useState(apiUrl);
+  useEffect(() => void verifier(auLancement, false), [auLancement]);
 }
 
 /** Shows nothing: a component of its own, so that the shell is not drawn again at each change of the store. */

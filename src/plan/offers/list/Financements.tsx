@@ -9,12 +9,10 @@ import { OffresDuProjet } from './OffresDuProjet';
 /** The funding tab: who may finance the open project. */
 export function Financements() {
   const router = useRouter();
-  const { pret, modele, reponses } = useDossier(({ pret, modele, dossier }) => ({
-    pret,
+  const { modele, reponses } = useDossier(({ modele, dossier }) => ({
     modele,
     reponses: dossier?.reponses,
   }));
-  if (!pret) return null;
   if (modele && reponses) return <OffresDuProjet modele={modele} reponses={reponses} />;
   return (
     <Ecran zoneHaut>
