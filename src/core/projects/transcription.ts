@@ -74,7 +74,7 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
     try {
       const { apiUrl, langue } = etat().reglages;
       const ecrit = await services.transcrire(apiUrl, audio, 'audio/mp4', langue);
-      texte = (ecrit?.texte_fr || ecrit?.texte_original || '').trim();
+      texte = (ecrit.texte_fr || ecrit.texte_original || '').trim();
     } catch (erreur) {
       signalerFaute(erreur);
       return false;

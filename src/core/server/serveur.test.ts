@@ -1,5 +1,5 @@
 import { CHAMPS_LECTURE } from '../../engine/papers/champsLecture';
-import { chargerCatalogue, extraireImage, transcrire } from './serveur';
+import { chargerCatalogue, extraire, extraireImage, rediger, transcrire } from './serveur';
 
 jest.mock('../configuration', () => ({
   configuration: { serveur: 'https://api.zembrio.example/' },
@@ -28,6 +28,13 @@ function reponse(corps: string, status = 200): Response {
   return new Response(corps, { status });
 }
 
+/** An answer whose end never came. */
+function coupee(): Response {
+  return Object.assign(reponse(''), {
+    json: () => Promise.reject(new TypeError('Failed to fetch')),
+  });
+}
+
 test.each([
   [BASE, true, 'jeton', '?brouillons=1', 'Bearer jeton'],
   [BASE, false, 'jeton', '', 'Bearer jeton'],
@@ -51,6 +58,23 @@ test.each([
 ])('an answer %s with status %i fails with "%s"', async (corps, statut, message) => {
   envoi.mockResolvedValue(reponse(corps, statut));
   await expect(transcrire(BASE, 'AAAA', 'audio/mp4', 'fr')).rejects.toThrow(message);
+});
+
+const ecrire = () => transcrire(BASE, 'AAAA', 'audio/mp4', 'fr');
+const comprendre = () =>
+  extraire(BASE, 'Je vends du pain.', [{ variable: 'nom', type: 'texte', description: '' }]);
+const reecrire = () => rediger(BASE, { titre: '', texte: '', consignes_ia: '', recit: '' });
+
+test.each<[string, () => Promise<object>, string, object]>([
+  ['a written recording', ecrire, '{"texte_fr":"Du pain","autre":1}', { texte_fr: 'Du pain' }],
+  ['a recording', ecrire, '{"texte_fr":{"fr":"Du pain"},"texte_original":["x"]}', {}],
+  ['a recording', ecrire, 'null', {}],
+  ['a story', comprendre, '{"valeurs":{"nom":{"fr":"Le pain"}}}', { valeurs: {} }],
+  ['a story', comprendre, '"ok"', { valeurs: {} }],
+  ['a section', reecrire, '{"source":"ia","texte":{"fr":"Du pain"}}', { source: 'ia' }],
+])('of what comes back for %s, only what can serve is read: %#', async (_, appeler, corps, lu) => {
+  envoi.mockResolvedValue(reponse(corps));
+  expect(await appeler()).toEqual(lu);
 });
 
 test.each([
@@ -84,6 +108,7 @@ describe('the reading of a photo', () => {
     ['indisponible', 502, async () => reponse('', 502)],
     ['inconnue', 404, async () => reponse('', 404)],
     ['inconnue', 200, async () => reponse('<html>')],
+    ['hors_reseau', 200, async () => coupee()],
   ])('fails with "%s" and status %p', async (code, statut, repondre) => {
     envoi.mockImplementation(repondre);
     await expect(extraireImage(BASE, PHOTO)).rejects.toMatchObject({

@@ -5,7 +5,8 @@
 import type { Valeur } from '../../data/schema';
 import { CHAMPS_LECTURE, type NatureLecture } from '../../engine/papers/champsLecture';
 import type { ReponseLecture } from '../../engine/papers/lecturePieces';
-import type { ChampIA } from '../../engine/interview/extraction';
+import { lireFaits, type ChampIA } from '../../engine/interview/extraction';
+import { estFiche } from '../storage/fiche';
 import { API_PAR_DEFAUT, jetonPourBase } from './adresse';
 import type { Catalogue } from '../projects/catalogue';
 import { avecDelai, poster } from './requete';
@@ -16,9 +17,9 @@ const DELAI_CATALOGUE_MS = 15_000;
 export const DELAI_LECTURE_MS = 60_000;
 
 export interface Transcription {
-  readonly texte_fr?: string | null;
+  readonly texte_fr?: string;
   /** In the language spoken. */
-  readonly texte_original?: string | null;
+  readonly texte_original?: string;
 }
 
 /** Has a recording written. */
@@ -28,7 +29,10 @@ export function transcrire(
   mimeType: string,
   langue: string,
 ): Promise<Transcription> {
-  return appeler(`${base}/transcrire`, { audioBase64, mimeType, langue });
+  return appeler(`${base}/transcrire`, { audioBase64, mimeType, langue }, (contenu) => ({
+    texte_fr: texteDe(contenu, 'texte_fr'),
+    texte_original: texteDe(contenu, 'texte_original'),
+  }));
 }
 
 export interface Extraction {
@@ -42,7 +46,9 @@ export function extraire(
   recit: string,
   champs: readonly ChampIA[],
 ): Promise<Extraction> {
-  return appeler(`${base}/extraire`, { recit, champs });
+  return appeler(`${base}/extraire`, { recit, champs }, (contenu) => ({
+    valeurs: lireFaits(estFiche(contenu) ? contenu.valeurs : null, champs),
+  }));
 }
 
 export interface DemandeRedaction {
@@ -55,12 +61,15 @@ export interface DemandeRedaction {
 
 export interface Redaction {
   /** "ia" when the text was rewritten; otherwise it is the one that was sent. */
-  readonly source: string;
-  readonly texte: string;
+  readonly source?: string;
+  readonly texte?: string;
 }
 
 export function rediger(base: string, demande: DemandeRedaction): Promise<Redaction> {
-  return appeler(`${base}/rediger`, demande);
+  return appeler(`${base}/rediger`, demande, (contenu) => ({
+    source: texteDe(contenu, 'source'),
+    texte: texteDe(contenu, 'texte'),
+  }));
 }
 
 /** Drafts go only to someone whom the token names, and the token only to the default server. */
@@ -91,29 +100,38 @@ export function extraireImage(
   annulation?: AbortSignal,
 ): Promise<ReponseLecture> {
   const lire = async (signal: AbortSignal) => {
-    const tropLong = () => signal.aborted && !annulation?.aborted;
+    const echec = (statut?: number) => {
+      if (annulation?.aborted) return new ErreurLecture('annule', statut);
+      return new ErreurLecture(signal.aborted ? 'delai' : 'hors_reseau', statut);
+    };
     const reponse = await poster(
       `${base}/extraire-image`,
       { image, nature, champs: CHAMPS_LECTURE[nature] },
       signal,
     ).catch(() => {
-      if (tropLong()) throw new ErreurLecture('delai');
-      throw new ErreurLecture(annulation?.aborted ? 'annule' : 'hors_reseau');
+      throw echec();
     });
     const { ok, status } = reponse;
     if (!ok) throw new ErreurLecture(codeDeStatut(status), status);
-    return reponse.json().catch(() => {
-      throw new ErreurLecture(tropLong() ? 'delai' : 'inconnue', status);
+    return reponse.json().catch((erreur) => {
+      // Anything else cut the answer off on its way.
+      throw erreur?.name === 'SyntaxError' ? new ErreurLecture('inconnue', status) : echec(status);
     });
   };
   return avecDelai(DELAI_LECTURE_MS, lire, annulation);
 }
 
-function appeler<T>(adresse: string, corps: object): Promise<T> {
+/** `lire` takes from the answer what is there in the form expected, whatever else was sent. */
+function appeler<T>(adresse: string, corps: object, lire: (contenu: unknown) => T): Promise<T> {
   return avecDelai(DELAI_APPEL_MS, async (signal) => {
     const reponse = await poster(adresse, corps, signal);
-    const contenu = await reponse.json();
-    if (!reponse.ok) throw new Error(contenu?.erreur ?? `erreur ${reponse.status}`);
-    return contenu;
+    const contenu: unknown = await reponse.json();
+    if (reponse.ok) return lire(contenu);
+    throw new Error(texteDe(contenu, 'erreur') ?? `erreur ${reponse.status}`);
   });
+}
+
+function texteDe(contenu: unknown, champ: string): string | undefined {
+  const valeur = estFiche(contenu) ? contenu[champ] : undefined;
+  return typeof valeur === 'string' ? valeur : undefined;
 }

@@ -1,6 +1,6 @@
-import { fr } from '../../data/schema';
+import { fr, type Valeur } from '../../data/schema';
 import { SOCLE_EMBARQUE } from '../../data/socle';
-import { champsExtractionIA } from './extraction';
+import { champsExtractionIA, lireFaits, type ChampIA } from './extraction';
 import {
   moduleEssai,
   programmeEssai,
@@ -74,3 +74,38 @@ test('the reader is told her rate wherever it must write dollars, and the year w
     expect.arrayContaining(['experience_annees', 'annee_naissance', 'annee_creation']),
   );
 });
+
+const champIA = (variable: string, type: ChampIA['type'], reste: Partial<ChampIA> = {}) => ({
+  variable,
+  type,
+  description: '',
+  ...reste,
+});
+const CHAMPS = [
+  champIA('nom', 'texte'),
+  champIA('apport', 'montant'),
+  champIA('compte', 'oui_non'),
+  champIA('forces', 'liste_texte'),
+  champIA('biens', 'liste', {
+    elements: [champIA('nom', 'texte'), champIA('valeur_usd', 'montant')],
+  }),
+];
+
+test.each<[string, unknown, Record<string, Valeur>]>([
+  ['nothing', undefined, {}],
+  ['a sentence', 'Je vends du pain', {}],
+  ['what was not asked for', { autre: 1, apport: 0 }, { apport: 0 }],
+  [
+    'other kinds of values',
+    { nom: { fr: 'Le pain' }, apport: 'beaucoup', compte: 'oui', forces: [{ nom: 'le prix' }] },
+    {},
+  ],
+  [
+    'a list with gaps',
+    { biens: [{ nom: 'Moto', valeur_usd: null }, { nom: 4 }, {}, null, 'un four'] },
+    { biens: [{ nom: 'Moto' }] },
+  ],
+  ['no good at all', { biens: [{ nom: null }] }, { biens: [] }],
+])('of an answer that holds %s, what was asked for is kept', (_, recus, faits) =>
+  expect(lireFaits(recus, CHAMPS)).toEqual(faits),
+);

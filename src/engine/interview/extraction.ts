@@ -1,10 +1,11 @@
-/** What the server's reader is asked to draw from a story. */
-import type { OptionReponse, TypeQuestion } from '../../data/schema';
+/** What the server's reader is asked to draw from a story, and what of its answer counts. */
+import type { OptionReponse, TypeQuestion, Valeur } from '../../data/schema';
 import type { QuestionSocle, TypeChamp } from '../../data/schema-socle';
+import { estFiche, estListe, type Fiche } from '../formulas/fiche';
 import { texte } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { Environnement } from '../formulas/reponses';
-import { questionsProgramme, type Programme } from './questionsProgramme';
+import { estLisible, estVide, questionsProgramme, type Programme } from './questionsProgramme';
 
 export interface ChampIA {
   readonly variable: string;
@@ -60,4 +61,21 @@ function champsElement(
       description: texte(champ.texte, 'fr'),
       ...(champ.options && { options: champ.options }),
     }));
+}
+
+/** The facts of an answer, by variable: those that were asked for, in the form asked for. */
+export function lireFaits(recus: unknown, champs: readonly ChampIA[]): Fiche {
+  if (!estFiche(recus)) return {};
+  const faits = champs.map((champ) => [champ.variable, lireFait(recus[champ.variable], champ)]);
+  return Object.fromEntries(faits.filter(([, fait]) => fait !== null));
+}
+
+function lireFait(recu: Valeur | undefined, champ: ChampIA): Valeur {
+  if (estVide(recu) || !estLisible(recu, champ)) return null;
+  if (champ.type === 'texte' && typeof recu !== 'string') return null;
+  if (champ.type !== 'liste' || !estListe(recu)) return recu;
+  // Of "I have no loan" the reader may make a loan without a lender or an amount.
+  return recu
+    .map((element) => lireFaits(element, champ.elements ?? []))
+    .filter((element) => Object.keys(element).length > 0);
 }

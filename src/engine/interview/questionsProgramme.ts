@@ -96,8 +96,12 @@ export function estLisible(valeur: Valeur, { variable, type, options }: ChampLu)
       return options?.some((option) => option.valeur === valeur) ?? true;
     case 'liste':
       return Array.isArray(valeur);
+    case 'liste_texte':
+    case 'choix_multiple':
+      return Array.isArray(valeur) && valeur.every((partie) => typeof partie !== 'object');
     default:
-      return true;
+      // "None" may come as an empty list.
+      return typeof valeur !== 'object' || estVide(valeur);
   }
 }
 

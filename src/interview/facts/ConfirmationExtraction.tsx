@@ -13,7 +13,6 @@ import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import { estFiche } from '../../engine/formulas/fiche';
 import type { ConfirmationExtractionProps } from '../answers/saisies';
 import { Bulle, BulleSimple } from '../conversation/Bulle';
 import { LigneConversation } from '../conversation/LigneConversation';
@@ -22,7 +21,6 @@ import {
   ecrireFait,
   nomDe,
   reponsesDe,
-  sansElementsVides,
   seCorrige,
   type Champ,
   type Valeurs,
@@ -158,14 +156,11 @@ type Demande = Pick<ConfirmationExtractionProps, 'apiUrl' | 'recit' | 'champsIA'
 function useValeursLues(demande: Demande) {
   const [valeurs, setValeurs] = useState<Valeurs | 'panne' | null>(null);
   const cle = JSON.stringify(demande);
-  const lire = useEffectEvent(async () => {
-    const lue = await extraire(demande.apiUrl, demande.recit, demande.champsIA);
-    return estFiche(lue?.valeurs) ? sansElementsVides(lue.valeurs) : {};
-  });
+  const lire = useEffectEvent(() => extraire(demande.apiUrl, demande.recit, demande.champsIA));
   useEffect(() => {
     let voulue = true;
     void lire()
-      .catch(siPanne('panne' as const))
+      .then(({ valeurs: lues }) => lues, siPanne('panne' as const))
       .then((lues) => voulue && setValeurs(lues));
     return () => void (voulue = false);
   }, [cle]);

@@ -8,7 +8,6 @@ import {
   ecrireFait,
   peutEtreUnePerte,
   reponsesDe,
-  sansElementsVides,
   tapeDe,
   type Champ,
 } from './faitsCompris';
@@ -91,12 +90,6 @@ test('of all that a story tells, only what is left of a year may be a loss', () 
   expect(champs.filter(peutEtreUnePerte).map(({ variable }) => variable)).toEqual([
     'benefice_annee_passee_usd',
   ]);
-});
-
-test('an item without a word about it is none', () => {
-  const moto = { nom: 'Moto', valeur_usd: null };
-  const dits = sansElementsVides({ biens: [moto, { nom: null }, {}], montant: 3 });
-  expect(dits).toEqual({ biens: [moto], montant: 3 });
 });
 
 test('what the plan cannot use was not told, and is not kept', () => {

@@ -20,17 +20,6 @@ export interface Champ extends ChampExtraction {
   readonly elements?: readonly ChampIA[];
 }
 
-/** Of "I have no loan" the reader may make a loan without a lender or an amount. */
-export function sansElementsVides(valeurs: Valeurs): Valeurs {
-  const estRempli = (item: Valeur) => !estFiche(item) || !Object.values(item).every(estVide);
-  return Object.fromEntries(
-    Object.entries(valeurs).map(([variable, valeur]) => [
-      variable,
-      Array.isArray(valeur) ? valeur.filter(estRempli) : valeur,
-    ]),
-  );
-}
-
 /** The fields that were told, in a form that the plan can use. */
 export function champsDits<C extends ChampExtraction>(
   champs: readonly C[],

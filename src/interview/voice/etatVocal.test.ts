@@ -17,6 +17,12 @@ test.each<[string, readonly EvenementVocal[], string, string]>([
   ['a text comes from the background', [proposition], 'texte', 'Du fond'],
   ['it comes after the failure', [ecoute, envoi, echec, proposition], 'texte', 'Du fond'],
   ['it comes before the failure', [ecoute, envoi, proposition, echec], 'texte', 'Du fond'],
+  [
+    'it comes before she has typed',
+    [ecoute, envoi, echec, clavier, proposition],
+    'texte',
+    'Du fond',
+  ],
   ['it comes while she types', [clavier, saisie, proposition], 'texte', 'À moi'],
   [
     'it comes after she corrected the same recording',
@@ -38,6 +44,15 @@ test.each<[string, readonly EvenementVocal[], string, string]>([
 ])('%s', (_, evenements, etape, texte) => {
   const etat = evenements.reduce(suite, etatInitial('', undefined));
   expect([etapeVocale(etat, true), etat.texte]).toEqual([etape, texte]);
+});
+
+test('the missing network is told until her text has come, also under what she typed', () => {
+  const garde = [ecoute, envoi, echec, clavier, saisie, reparler].reduce(
+    suite,
+    etatInitial('', undefined),
+  );
+  expect(garde).toMatchObject({ note: 'sansReseau', texte: 'À moi' });
+  expect([proposition, echec].reduce(suite, garde)).toMatchObject({ note: null, texte: 'À moi' });
 });
 
 test('it opens on the microphone, on the kept recording, or on the text to check', () => {

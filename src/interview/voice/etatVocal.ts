@@ -9,6 +9,8 @@ export interface EtatVocal {
   readonly activite: 'ecoute' | 'envoi' | null;
   readonly champOuvert: boolean;
   readonly texte: string;
+  /** She has typed in it since she last spoke. */
+  readonly deSaMain: boolean;
   /** The field's text was written from her recording. */
   readonly transcrit: boolean;
   /** The last text that the background wrote, as the interview gave it. */
@@ -34,6 +36,7 @@ export function etatInitial(texte: string, proposition: string | undefined): Eta
     activite: null,
     champOuvert: false,
     texte,
+    deSaMain: false,
     transcrit: false,
     attendu: true,
     arrive: null,
@@ -60,13 +63,15 @@ export function suite(etat: EtatVocal, evenement: EvenementVocal): EtatVocal {
     }
     case 'envoi': {
       const { secondes } = evenement;
-      return { ...etat, activite: 'envoi', attendu: true, arrive: null, note: null, secondes };
+      const neuf = { attendu: true, arrive: null, deSaMain: false, note: null };
+      return { ...etat, ...neuf, activite: 'envoi', secondes };
     }
     case 'ecrit':
       return recevoir(finirEnvoi(etat), evenement.texte);
     case 'echec': {
       const fini = finirEnvoi(etat);
-      const sansReseau = fini.arrive === null && !fini.champOuvert && fini.activite === null;
+      const { attendu, arrive, champOuvert, activite } = fini;
+      const sansReseau = attendu && arrive === null && !champOuvert && activite === null;
       return montrer(sansReseau ? { ...fini, note: 'sansReseau' } : fini);
     }
     case 'proposition': {
@@ -77,7 +82,7 @@ export function suite(etat: EtatVocal, evenement: EvenementVocal): EtatVocal {
     case 'clavier':
       return { ...etat, champOuvert: true };
     case 'saisie':
-      return { ...etat, texte: evenement.texte };
+      return { ...etat, texte: evenement.texte, deSaMain: evenement.texte.trim() !== '' };
     case 'reparler':
       return { ...etat, champOuvert: false, transcrit: false };
   }
@@ -88,9 +93,12 @@ function finirEnvoi(etat: EtatVocal): EtatVocal {
   return etat.activite === 'envoi' ? { ...etat, activite: null } : etat;
 }
 
-/** Her own words stay: a text that comes while the field is open, or a second one, changes nothing. */
+/** What she typed stays: a text that comes after it only ends the wait, and a second one changes nothing. */
 function recevoir(etat: EtatVocal, texte: string): EtatVocal {
-  return etat.champOuvert || !etat.attendu ? etat : montrer({ ...etat, arrive: texte });
+  if (!etat.attendu) return etat;
+  return etat.deSaMain
+    ? { ...etat, attendu: false, note: null }
+    : montrer({ ...etat, arrive: texte });
 }
 
 function montrer(etat: EtatVocal): EtatVocal {

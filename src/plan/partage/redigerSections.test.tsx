@@ -14,7 +14,7 @@ jest.mock('../../core/projects/FournisseurDossier', () => ({
   useDossierDuMoment: () => mockDossier.lire,
 }));
 
-type Reponse = { readonly source?: string; readonly texte?: string } | null;
+type Reponse = { readonly source?: string; readonly texte?: string };
 type Serveur = (titre: string) => Reponse | Promise<Reponse>;
 let mockRepondre: Serveur;
 const mockDemandees: string[] = [];

@@ -1,8 +1,7 @@
 /** Has the sections of a plan or of an offer's dossier rewritten by the server, one after the other. */
 import type { ValeurDossier } from '../../core/projects/creerDossier';
-import { rediger } from '../../core/server/serveur';
+import { rediger, type Redaction } from '../../core/server/serveur';
 import { signalerFaute } from '../../core/signaler';
-import { estFiche } from '../../core/storage/fiche';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { idDeRef } from '../../engine/papers/reglesPieces';
 import type { SectionPlan } from '../../engine/plan/corpsDuPlan';
@@ -33,7 +32,7 @@ export async function redigerSections(
   const recit = recitDe(projet?.reponses ?? {});
   let gardees = 0;
   for (const [rang, { cle, titre, texte, consignes_ia }] of sections.entries()) {
-    let reponse: unknown;
+    let reponse: Redaction;
     try {
       const { apiUrl } = lire().reglages;
       reponse = await rediger(apiUrl, { titre, texte, consignes_ia, recit });
@@ -61,10 +60,8 @@ export function messageDeFin(issue: FinRedactions, parties: string, sansReseau: 
 }
 
 /** Null when the server kept the section: it found no way to write it with her figures alone. */
-function texteEcrit(reponse: unknown): string | null {
-  if (!estFiche(reponse) || reponse.source !== 'ia') return null;
-  const { texte } = reponse;
-  return typeof texte === 'string' && texte.trim() ? texte : null;
+function texteEcrit({ source, texte }: Redaction): string | null {
+  return source === 'ia' && texte?.trim() ? texte : null;
 }
 
 const RECIT_PLUS_DE = 40;
