@@ -125,6 +125,37 @@ parcours(
   },
 );
 
+parcours('a story is told once, even when the app closes over its facts', async (telephone) => {
+  const { page, ouvrir, toucher, voir } = telephone;
+  const { q_recit_besoin, 'x:montant_sollicite_usd': montant, ...avant } = RACONTE;
+  await dicter(telephone, 'POST /extraire', {
+    corps: { valeurs: { montant_sollicite_usd: montant } },
+  });
+  await raconter(telephone, 1, avant);
+  await toucher('Écrire ma réponse');
+  await page.getByRole('textbox', { name: 'Ta réponse' }).fill(q_recit_besoin);
+  await toucher("C'est juste");
+  await voir("Voici ce que j'ai compris.");
+  await garder(telephone);
+  await ouvrir('/entretien');
+  await voir("Voici ce que j'ai compris.");
+  await page.waitForTimeout(LIRE_MS);
+  await toucher('0/1 · Continuer');
+  await voir('Petite question.');
+  await page.waitForTimeout(LIRE_MS);
+  await toucher('Je vérifie');
+  await voir(/^D'après ton plan, il reste environ/);
+  await page.waitForTimeout(LIRE_MS);
+  await toucher("Oui, c'est ça");
+  await voir('Petite question.');
+  await page.waitForTimeout(LIRE_MS);
+  await toucher("C'est bien ça");
+  await voir('Tu as un devis ?');
+  await page.waitForTimeout(LIRE_MS);
+  await toucher('Plus tard');
+  await voir(NOM);
+});
+
 parcours('a question that a correction takes away gives way to the next one', async (telephone) => {
   const { page, toucher, voir } = telephone;
   const { q_clients: _, ...dites } = reponses('atelier_couture', 2);

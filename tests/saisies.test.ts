@@ -150,6 +150,13 @@ parcours('what she has kept of a list is there when she comes back to it', async
   await page.waitForURL('/');
   const reponses = await page.evaluate(() => appli.dossier.dossier!.reponses);
   expect(Object.keys(reponses).filter((cle) => /credits/.test(cle))).toEqual(['q_credits']);
+
+  // Once told, the list follows each change.
+  await verifier(telephone, 'q_credits');
+  await page.getByRole('button', { name: /^Retirer/ }).tap();
+  await bouton(telephone, 'Retour').tap();
+  await page.waitForURL('/');
+  expect(await page.evaluate(() => appli.dossier.dossier!.reponses.q_credits)).toEqual([]);
 });
 
 parcours('a double touch does what one would', async (telephone) => {

@@ -58,8 +58,8 @@ export interface SaisieTexteProps extends Saisie {
 export interface SaisieListeProps extends Saisie {
   /** `valeur` is what she had begun, or what her story told, when she has not answered herself. */
   readonly question: QuestionSocle;
-  /** The items that she has kept so far. */
-  readonly onCommencee: (elements: readonly ElementListe[]) => void;
+  /** All her items, after each that she keeps or removes. */
+  readonly onChanger: (elements: readonly ElementListe[]) => void;
   readonly langue: Langue;
   readonly cadre: Cadre;
 }

@@ -13,11 +13,6 @@ export type ElementListe = Readonly<Record<string, string | number | boolean>>;
 export type ValeurReponse =
   string | number | boolean | readonly (string | number | boolean)[] | readonly ElementListe[];
 
-/** Where the project keeps the items of a list until she says that there are no more. */
-export function cleListeCommencee(questionId: string): string {
-  return `liste:${questionId}`;
-}
-
 export interface Saisie {
   /** The stored answer. It is read when the widget opens, and may be anything: an older version, a mark. */
   readonly valeur: Valeur | undefined;

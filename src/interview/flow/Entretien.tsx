@@ -69,7 +69,7 @@ function Moment({ seance }: { readonly seance: Seance }) {
         couverte={Boolean(remarque)}
       />
       {courante && recit !== null && !remarque && (
-        <VueRecit seance={seance} posee={courante} recit={recit} />
+        <VueRecit key={courante.question.id} seance={seance} posee={courante} recit={recit} />
       )}
     </>
   );

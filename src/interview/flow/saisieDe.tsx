@@ -7,7 +7,7 @@ import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { valeurProposee } from '../../engine/interview/entretien';
 import { cleExtraction } from '../../engine/interview/questionsProgramme';
-import { cleListeCommencee, type ValeurReponse } from '../answers/valeurReponse';
+import type { ValeurReponse } from '../answers/valeurReponse';
 import { SaisieChoix } from '../inputs/SaisieChoix';
 import { SaisieDate } from '../inputs/SaisieDate';
 import { SaisieListe } from '../inputs/SaisieListe';
@@ -18,6 +18,7 @@ import { SaisieTexte } from '../voice/SaisieTexte';
 import { SaisieVocale } from '../voice/SaisieVocale';
 import { arrondiCdf, intitule } from './affichage';
 import { environnementDe, type QuestionPosee } from './avancee';
+import { cleListeCommencee } from './commence';
 import type { Seance } from './useSeance';
 
 /**
@@ -97,7 +98,7 @@ export function saisieDe(
         <SaisieListe
           key={id}
           {...{ question, langue, valeur, onValider, cadre }}
-          onCommencee={(elements) => seance.commencerListe(id, elements)}
+          onChanger={(elements) => seance.changerListe(question, elements)}
         />
       );
     case 'vocal':

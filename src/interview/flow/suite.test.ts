@@ -2,11 +2,15 @@ import type { QuestionSocle } from '../../data/schema-socle';
 import { PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../../engine/formulas/reponses';
 import { questionSocle, recit } from '../../../testing/socleEssai';
 import type { ValeurReponse } from '../answers/valeurReponse';
+import { cleFaitsEnAttente } from './commence';
 import {
   apresProposition,
   apresReponse,
   corriger,
+  montrer,
   ouvrirFil,
+  questionMontree,
+  ramene,
   valider,
   validerFaits,
   type EtatFil,
@@ -17,8 +21,8 @@ const prix = questionSocle('prix', 'montant');
 const nom = questionSocle('nom', 'vocal');
 const besoin = recit('besoin', ['montant']);
 
-const SUIVANTE = { verifiee: null, recit: null };
-const LECTURE = { verifiee: besoin.id, recit: { questionId: besoin.id, texte: 'Un four' } };
+const SUIVANTE = { verifiee: null };
+const A_LIRE = { [cleFaitsEnAttente(besoin.id)]: true };
 
 interface Cas {
   readonly question: QuestionSocle;
@@ -31,6 +35,7 @@ interface Cas {
 }
 
 const RECIT_GARDE = { reponses: { [besoin.id]: 'Un four' }, vocalClos: false, recitConfirme: true };
+const RECIT_A_LIRE = { ...RECIT_GARDE, reponses: { [besoin.id]: 'Un four', ...A_LIRE } };
 
 test.each<[string, Cas]>([
   [
@@ -81,8 +86,8 @@ test.each<[string, Cas]>([
       question: besoin,
       valeur: 'Un four',
       vocal: true,
-      garde: { ...RECIT_GARDE, vocalClos: true },
-      montre: LECTURE,
+      garde: { ...RECIT_A_LIRE, vocalClos: true },
+      montre: SUIVANTE,
     },
   ],
   [
@@ -96,7 +101,7 @@ test.each<[string, Cas]>([
     },
   ],
   [
-    'nor is one whose short questions she has begun to answer',
+    'nor is one whose short questions she has answered',
     {
       question: besoin,
       valeur: 'Un four',
@@ -111,8 +116,18 @@ test.each<[string, Cas]>([
       question: besoin,
       valeur: 'Un four',
       reponses: { [besoin.id]: 'Un four' },
-      garde: RECIT_GARDE,
-      montre: LECTURE,
+      garde: RECIT_A_LIRE,
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'also when she has answered one of its short questions since',
+    {
+      question: recit('besoin', ['montant', 'objet']),
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Un four', q_montant: 300 },
+      garde: RECIT_A_LIRE,
+      montre: SUIVANTE,
     },
   ],
   [
@@ -132,8 +147,8 @@ test.each<[string, Cas]>([
       question: besoin,
       valeur: 'Un four',
       reponses: { [besoin.id]: 'Deux fours', 'x:montant': 300 },
-      garde: RECIT_GARDE,
-      montre: LECTURE,
+      garde: RECIT_A_LIRE,
+      montre: SUIVANTE,
     },
   ],
   [
@@ -158,17 +173,59 @@ test.each<[string, Cas]>([
 
 const PROJET = { reponses: {}, vocaux: {} };
 
+/** What the interview shows, by the question's id, when `next` is the next one. */
+function montree(etat: EtatFil, reponses: Reponses = {}): string | undefined {
+  const posees = [prix, nom, besoin, questionSocle('suivante', 'texte')].map(posee);
+  const trouver = (id: string | null) => posees.find(({ question }) => question.id === id) ?? null;
+  return questionMontree(etat, reponses, { posees, prochaine: posees[3]! }, trouver)?.question.id;
+}
+
+const posee = (question: QuestionSocle) => ({ question, module: null });
+
+const RACONTEE = { [besoin.id]: 'Un four', ...A_LIRE };
+
+test.each<[string, Partial<EtatFil>, Reponses, string]>([
+  ['the next one', {}, {}, 'q_suivante'],
+  ['a story whose facts wait', {}, RACONTEE, besoin.id],
+  [
+    'not one that she has recorded anew',
+    {},
+    { ...A_LIRE, [besoin.id]: VOCAL_EN_ATTENTE },
+    'q_suivante',
+  ],
+  ['the one that she looks at', { verifiee: prix.id }, RACONTEE, prix.id],
+  [
+    'the one under a correction',
+    { correction: { questionId: prix.id, dessous: nom.id } },
+    RACONTEE,
+    nom.id,
+  ],
+  ['the next one, for a question that is gone', { verifiee: 'q_disparue' }, {}, 'q_suivante'],
+])('it shows %s', (_cas, etat, reponses, attendue) => {
+  expect(montree({ ...ouvrirFil(null), ...etat }, reponses)).toBe(attendue);
+});
+
 test('opened on a question, it leads back once that question is answered, and only then', () => {
   const ouvert = ouvrirFil(prix.id);
-  expect(valider(ouvert, PROJET, prix, 5)).toMatchObject({ revenir: true });
+  expect(ramene(valider(ouvert, PROJET, prix, 5).etat, {})).toBe(true);
   // Another answer corrected over it.
-  const corrigee = valider(ouvert, PROJET, nom, 'Béa');
-  expect([corrigee.revenir, corrigee.etat.verifiee]).toEqual([undefined, prix.id]);
+  const corrigee = valider(ouvert, PROJET, nom, 'Béa').etat;
+  expect([ramene(corrigee, {}), montree(corrigee)]).toEqual([false, prix.id]);
   // "Question d'avant" first: the interview goes on from there, for good.
-  const avant = valider({ ...ouvert, verifiee: nom.id }, PROJET, nom, 'Béa');
-  expect(avant.etat).toMatchObject(SUIVANTE);
-  const plusTard = valider({ ...avant.etat, verifiee: prix.id }, PROJET, prix, 5);
-  expect([avant.revenir, plusTard.revenir]).toEqual([undefined, undefined]);
+  const avant = valider(montrer(ouvert, nom.id), PROJET, nom, 'Béa').etat;
+  const plusTard = valider(montrer(avant, prix.id), PROJET, prix, 5).etat;
+  expect([avant, plusTard].map((etat) => [ramene(etat, {}), montree(etat)])).toEqual([
+    [false, 'q_suivante'],
+    [false, 'q_suivante'],
+  ]);
+});
+
+test('a remark on the answer for which it was opened may send her elsewhere first', () => {
+  const remarquer = () => ({ messages: [message], propositions: [] });
+  const { etat } = valider(ouvrirFil(prix.id), PROJET, prix, 5, remarquer);
+  expect([ramene(etat, {}), montree(etat)]).toEqual([false, prix.id]);
+  const verifie = corriger({ ...etat, messages: null }, nom.id, posee(nom).question, prix.id);
+  expect(ramene(valider(verifie, PROJET, nom, 'Béa').etat, {})).toBe(true);
 });
 
 test('back on an earlier question, she stays there while she corrects another answer over it', () => {
@@ -188,15 +245,21 @@ test('back on an earlier question, she stays there while she corrects another an
 });
 
 test('a story leads on once its facts are confirmed, whatever she corrects meanwhile', () => {
-  const raconte = valider(ouvrirFil(besoin.id), PROJET, besoin, 'Un four');
-  expect(raconte.revenir).toBeUndefined();
-  const ailleurs = valider({ ...raconte.etat, verifiee: prix.id }, PROJET, prix, 5);
-  expect(ailleurs.etat).toMatchObject(LECTURE);
-  expect(validerFaits(ailleurs.etat, besoin.id, { 'x:montant': 300 })).toMatchObject({
-    reponses: { 'x:montant': 300 },
-    revenir: true,
-    etat: { recit: null },
-  });
+  const raconte = valider(ouvrirFil(besoin.id), PROJET, besoin, 'Un four').etat;
+  const ailleurs = valider(montrer(raconte, prix.id), PROJET, prix, 5).etat;
+  for (const etat of [raconte, ailleurs]) {
+    expect([ramene(etat, RACONTEE), montree(etat, RACONTEE)]).toEqual([false, besoin.id]);
+  }
+  const { etat, reponses } = validerFaits(ailleurs, besoin.id, { 'x:montant': 300 });
+  expect(reponses).toEqual({ 'x:montant': 300 });
+  expect(ramene(etat, { [besoin.id]: 'Un four' })).toBe(true);
+});
+
+test('a story that she has confirmed is not put to her again after a remark on it', () => {
+  const remarquer = () => ({ messages: [message], propositions: [] });
+  const { etat } = validerFaits(montrer(ouvrirFil(null), besoin.id), besoin.id, {}, remarquer);
+  const verifie = corriger({ ...etat, messages: null }, prix.id, prix, 'q_suivante');
+  expect(montree(valider(verifie, PROJET, prix, 5).etat)).toBe('q_suivante');
 });
 
 test('the interview comes back to what she is answering aloud, until it has its answer', () => {
@@ -232,9 +295,9 @@ test('after an answer come the remarks on it, then what it invites her to show, 
 
 test('opened on a question, it leads back after the last document', () => {
   const remarquer = () => ({ messages: [], propositions: [inviter('ventes')] });
-  const { etat, revenir } = valider(ouvrirFil(prix.id), PROJET, prix, 5, remarquer);
-  expect(revenir).toBeUndefined();
-  expect(apresProposition(etat, true).revenir).toBe(true);
+  const { etat } = valider(ouvrirFil(prix.id), PROJET, prix, 5, remarquer);
+  expect(ramene(etat, {})).toBe(false);
+  expect(ramene(apresProposition(etat, true).etat, {})).toBe(true);
 });
 
 test('a corrected answer takes its remarks away', () => {

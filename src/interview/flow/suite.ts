@@ -11,21 +11,21 @@ import {
 import { cleExtraction } from '../../engine/interview/questionsProgramme';
 import type { ThemePropose } from '../../engine/papers/propositionsPieces';
 import type { ValeurReponse } from '../answers/valeurReponse';
+import type { Avancee, QuestionPosee } from './avancee';
+import { cleFaitsEnAttente, recitALire } from './commence';
 import type { MessageRegle, PropositionFil, Remarques } from './remarques';
 
 /** What the interview remembers while it is open. */
 export interface EtatFil {
-  /** The question for which it was opened: once answered, it leads back. */
+  /** The question for which it was opened: once nothing is left to do about it, it leads back. */
   readonly ouverteSur: string | null;
-  /** The question shown in place of the next one, whether or not it has its answer. */
+  /** The question that she looks at, answered or not, in place of the next one. */
   readonly verifiee: string | null;
   /** The question that she is answering aloud: the interview comes back to it until it has its answer. */
   readonly parlee: string | null;
   readonly derniere: string | null;
   /** The answer being corrected in the sheet, over a question that stays as it is. */
   readonly correction: { readonly questionId: string; readonly dessous: string | null } | null;
-  /** A story that is kept, and whose facts are still to be confirmed. */
-  readonly recit: { readonly questionId: string; readonly texte: string } | null;
   readonly messages: {
     readonly questionId: string;
     readonly messages: readonly MessageRegle[];
@@ -47,7 +47,6 @@ export function ouvrirFil(question: string | null): EtatFil {
     parlee: null,
     derniere: null,
     correction: null,
-    recit: null,
     messages: null,
     enAttente: [],
     propositions: [],
@@ -56,15 +55,39 @@ export function ouvrirFil(question: string | null): EtatFil {
   };
 }
 
+/**
+ * The question under a correction, else the one that she looks at, else a story whose facts wait, else the
+ * next one. `trouver` knows every question of the project, asked or not.
+ */
+export function questionMontree(
+  { correction, verifiee, ouverteSur }: EtatFil,
+  reponses: Reponses,
+  { posees, prochaine }: Pick<Avancee, 'posees' | 'prochaine'>,
+  trouver: (id: string | null) => QuestionPosee | null,
+): QuestionPosee | null {
+  return (
+    trouver(correction?.dessous ?? verifiee ?? ouverteSur) ??
+    posees.find(({ question }) => recitALire(reponses, question.id) !== null) ??
+    prochaine
+  );
+}
+
+/** Whether the interview leads back to the screen that opened it on a question. */
+export function ramene(
+  { ouverteSur, verifiee, messages, propositions }: EtatFil,
+  reponses: Reponses,
+): boolean {
+  const resteADire = verifiee !== null || messages !== null || propositions.length > 0;
+  return ouverteSur !== null && !resteADire && recitALire(reponses, ouverteSur) === null;
+}
+
 export interface Suite {
   readonly etat: EtatFil;
-  /** To keep in the project, before anything else shows. */
+  /** All that the answer tells, to keep in the project before anything else shows. */
   readonly reponses?: Reponses;
   /** The question's recording has served. */
   readonly vocalClos?: boolean;
   readonly recitConfirme?: boolean;
-  /** The interview leads back to the screen that opened it. */
-  readonly revenir?: boolean;
 }
 
 /** Works out, from all that an answer tells, what there is to say about it. */
@@ -81,10 +104,7 @@ export function valider(
   remarquer = SANS_REMARQUE,
 ): Suite {
   const { id } = question;
-  const parlee = etat.parlee === id ? null : etat.parlee;
-  // Once answered it gives way to what follows, but for the one that leads back to the opener.
-  const verifiee = etat.verifiee === id && id !== etat.ouverteSur ? null : etat.verifiee;
-  const repondu = { ...etat, verifiee, derniere: id, parlee, correction: null, messages: null };
+  const repondu = laisser(etat, id);
   const ancienne = projet.reponses[id];
   if ((valeur === VOCAL_EN_ATTENTE || valeur === PASSEE) && estDite(ancienne)) {
     // Her answer stands: a recording waits to replace it, or she passes what she had only come to see.
@@ -97,11 +117,9 @@ export function valider(
     recitConfirme: estRecit,
   };
   if (estRecit && aFaireLire(question, valeur, projet.reponses)) {
-    // Her story is safe before the server reads it.
-    return {
-      ...garde,
-      etat: { ...repondu, verifiee: id, recit: { questionId: id, texte: valeur } },
-    };
+    // Her story is safe before the server reads it, and so is what is left to do about it.
+    const reponses = { ...garde.reponses, [cleFaitsEnAttente(id)]: true };
+    return { ...garde, reponses, etat: repondu };
   }
   return { ...garde, ...poursuivre(repondu, remarquer(garde.reponses)) };
 }
@@ -113,8 +131,24 @@ export function validerFaits(
   faits: Reponses,
   remarquer = SANS_REMARQUE,
 ): Suite {
-  const repondu = { ...etat, derniere: questionId, recit: null };
-  return { reponses: faits, ...poursuivre(repondu, remarquer(faits)) };
+  return { reponses: faits, ...poursuivre(laisser(etat, questionId), remarquer(faits)) };
+}
+
+/** She drops the recording that was to replace her answer. */
+export function garderAncienne(etat: EtatFil, questionId: string): Suite {
+  return apresReponse(laisser(etat, questionId));
+}
+
+/** An answered question gives way to what follows. */
+function laisser(etat: EtatFil, id: string): EtatFil {
+  return {
+    ...etat,
+    verifiee: etat.verifiee === id ? null : etat.verifiee,
+    parlee: etat.parlee === id ? null : etat.parlee,
+    derniere: id,
+    correction: null,
+    messages: null,
+  };
 }
 
 function poursuivre(etat: EtatFil, { messages, propositions }: Remarques): Suite {
@@ -132,15 +166,9 @@ export function apresReponse(etat: EtatFil): Suite {
     : reprendre(etat);
 }
 
-/** Goes on, goes back to the opener, or stays. */
+/** Goes on, or stays: she may have corrected another answer over the question that she looks at. */
 function reprendre(etat: EtatFil): Suite {
-  const { ouverteSur, verifiee, derniere, recit, parlee } = etat;
-  // She has corrected another answer over the question that she looks at.
-  if (verifiee !== null && verifiee !== derniere) return { etat };
-  if (ouverteSur !== null && verifiee === ouverteSur) return { etat, revenir: true };
-  // She had left a story whose facts still wait.
-  if (recit) return { etat: { ...etat, verifiee: recit.questionId } };
-  return { etat: { ...etat, ouverteSur: null, verifiee: parlee } };
+  return { etat: { ...etat, verifiee: etat.verifiee ?? etat.parlee } };
 }
 
 /** She has shown what she was invited to, or puts it off. */
@@ -150,6 +178,13 @@ export function apresProposition(etat: EtatFil, reportee: boolean): Suite {
     reportee && montree ? [...etat.themesEcartes, montree.prop.theme] : etat.themesEcartes;
   const apres = { ...etat, propositions, themesEcartes };
   return propositions.length > 0 ? { etat: apres } : reprendre(apres);
+}
+
+/** She looks at a question, answered or not. */
+export function montrer(etat: EtatFil, questionId: string): EtatFil {
+  // One that she leaves without an answer leads back no more: the interview goes on from here.
+  const ouverteSur = etat.verifiee === etat.ouverteSur ? null : etat.ouverteSur;
+  return { ...etat, ouverteSur, verifiee: questionId };
 }
 
 /**
@@ -162,10 +197,11 @@ export function corriger(
   posee: Pick<QuestionSocle, 'type'> | undefined,
   dessous: string | null,
 ): EtatFil {
-  const enFeuille = dessous !== null && posee && posee.type !== 'liste' && posee.type !== 'vocal';
+  const surUneAutre = dessous !== null && dessous !== questionId;
+  const enFeuille = surUneAutre && posee && posee.type !== 'liste' && posee.type !== 'vocal';
   return enFeuille
     ? { ...etat, correction: { questionId, dessous } }
-    : { ...etat, verifiee: questionId, messages: null };
+    : { ...montrer(etat, questionId), messages: null };
 }
 
 /** What a story may still tell: what she has answered by hand stands, whatever it says of it. */
@@ -177,14 +213,11 @@ export function faitsALire(
 }
 
 /**
- * A story confirmed as it was is not read again: that would undo what she corrected in its facts, or
- * ask her to check what she has since answered by hand.
+ * A story confirmed as it was is not read again: that would undo what she corrected in its facts. One that
+ * could not be read yet is.
  */
 function aFaireLire(question: QuestionSocle, recit: string, reponses: Reponses): boolean {
-  const { id, extraction = [] } = question;
   const aLire = faitsALire(question, reponses);
-  const connus =
-    aLire.length < extraction.length ||
-    aLire.some(({ variable }) => estDite(reponses[cleExtraction(variable)]));
-  return aLire.length > 0 && !(connus && reponses[id] === recit);
+  const lue = aLire.some(({ variable }) => estDite(reponses[cleExtraction(variable)]));
+  return aLire.length > 0 && !(lue && reponses[question.id] === recit);
 }

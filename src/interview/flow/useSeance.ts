@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { QuestionSocle } from '../../data/schema-socle';
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { useAller } from '../../core/navigation/useAller';
 import { ContexteVue } from '../../core/partage';
@@ -8,16 +9,21 @@ import { ROUTES } from '../../core/routes';
 import { useSession } from '../../core/session/FournisseurSession';
 import { useReculer } from '../../design/blocs/BoutonRetour';
 import { usePieces } from '../../documents/usePieces';
-import { estDite, type Reponses } from '../../engine/formulas/reponses';
+import type { Reponses } from '../../engine/formulas/reponses';
 import { estRepondue, type DeviseAffichage } from '../../engine/interview/entretien';
-import { cleListeCommencee, type ElementListe, type ValeurReponse } from '../answers/valeurReponse';
+import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
+import { avecListe, avecReponse, recitALire } from './commence';
 import { remarquesSur } from './remarques';
 import {
   apresProposition,
   apresReponse,
   corriger,
+  garderAncienne,
+  montrer,
   ouvrirFil,
+  questionMontree,
+  ramene,
   valider,
   validerFaits,
   type Suite,
@@ -45,23 +51,27 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
   const [deviseChoisie, compterEn] = useState<DeviseAffichage | null>(null);
 
   const ou = avancee(modele, socle, dossier, params, visees);
-  const demandee = etat.correction ? etat.correction.dessous : etat.verifiee;
-  const courante = questionDe(modele, programme, demandee) ?? ou.prochaine;
+  const courante = questionMontree(etat, dossier.reponses, ou, (id) =>
+    questionDe(modele, programme, id),
+  );
   const id = courante?.question.id;
-  const recit = etat.recit?.questionId === id ? etat.recit : null;
+  const recit = id === undefined ? null : recitALire(dossier.reponses, id);
 
   const [proposition] = etat.propositions;
 
-  useFin(!courante && !etat.recit && !etat.messages && !proposition);
+  useFin(!courante && !etat.messages && !proposition);
 
   /** What she told is kept first: the next question shows on top of it. */
-  function suivre({ etat: apres, reponses, vocalClos, recitConfirme, revenir }: Suite): void {
-    const { repondrePlusieurs, cloreVocal, mesure } = lireDossier();
-    if (reponses) repondrePlusieurs(reponses);
-    if (vocalClos && apres.derniere !== null) cloreVocal(apres.derniere);
+  function suivre({ etat: apres, reponses, vocalClos, recitConfirme }: Suite): void {
+    const { modifierReponses, cloreVocal, mesure } = lireDossier();
+    const { derniere } = apres;
+    if (derniere !== null) {
+      if (reponses) modifierReponses(dossier.id, (avant) => avecReponse(avant, derniere, reponses));
+      if (vocalClos) cloreVocal(derniere);
+    }
     if (recitConfirme) mesure('recit_confirme');
     setEtat(apres);
-    if (revenir) reculer();
+    if (estVoulu() && ramene(apres, projetDuMoment().reponses)) reculer();
   }
 
   /** Not from a screen that is leaving. */
@@ -109,21 +119,16 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     /** What shows, as long as it is the same. */
     sujet: [id, recit !== null, etat.messages?.questionId, proposition?.prop.theme].join(),
     /** The text of a story whose facts are to be confirmed now. */
-    recit: recit?.texte ?? null,
+    recit,
     /** Recordings want her attention elsewhere: the question that shows speaks for its own. */
     autresVocaux:
       etatVocaux.perdus > 0 ||
       [...etatVocaux.aVerifier, ...etatVocaux.enAttente].some((vocal) => vocal !== id),
     correction: questionDe(modele, programme, etat.correction?.questionId ?? null),
 
-    /** Shows a question, answered or not, in place of the next one. */
-    montrer(questionId: string) {
-      setEtat({ ...etat, verifiee: questionId });
-    },
+    montrer: (questionId: string) => setEtat(montrer(etat, questionId)),
     corriger: (questionId: string) => reprendre(questionId),
-    fermerCorrection() {
-      setEtat({ ...etat, correction: null });
-    },
+    fermerCorrection: () => suivre({ etat: { ...etat, correction: null } }),
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;
       const suite = valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee));
@@ -133,14 +138,15 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
         etat.correction !== null &&
         ou.posees.some(estLa) &&
         !apresAvoirDit(suite.reponses ?? {}).posees.some(estLa);
-      suivre(retiree ? { ...suite, etat: { ...suite.etat, verifiee: null } } : suite);
-      const commencee = cleListeCommencee(posee.question.id);
-      if (commencee in projetDuMoment().reponses) lireDossier().effacerReponse(commencee);
+      const ailleurs = { ouverteSur: null, verifiee: null };
+      suivre(retiree ? { ...suite, etat: { ...suite.etat, ...ailleurs } } : suite);
     },
-    /** One that she had told before stands until she has told it anew. */
-    commencerListe(questionId: string, elements: readonly ElementListe[]) {
-      if (estDite(projetDuMoment().reponses[questionId])) return;
-      lireDossier().repondre(cleListeCommencee(questionId), elements);
+    /** She has kept or removed an item. */
+    changerListe(question: QuestionSocle, elements: readonly ElementListe[]) {
+      const posee = ou.posees.some((autre) => autre.question.id === question.id);
+      lireDossier().modifierReponses(dossier.id, (avant) =>
+        avecListe(avant, question, elements, posee && !estRepondue(avant, question)),
+      );
     },
     validerFaits(faits: Reponses) {
       if (!estVoulu() || !courante) return;
@@ -184,7 +190,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
         onGarderAncienne: dossier.remplacements?.includes(questionId)
           ? () => {
               lireDossier().cloreVocal(questionId);
-              suivre(apresReponse({ ...etat, derniere: questionId, parlee: null }));
+              suivre(garderAncienne(etat, questionId));
             }
           : undefined,
       };

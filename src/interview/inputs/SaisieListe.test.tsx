@@ -23,7 +23,7 @@ function ouvrir(valeur: Valeur | undefined) {
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       <SaisieListe
         {...{ question, valeur, onValider }}
-        onCommencee={() => {}}
+        onChanger={() => {}}
         langue="fr"
         cadre={enColonne}
       />

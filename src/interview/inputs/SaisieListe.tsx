@@ -15,6 +15,7 @@ import { texte } from '../../engine/formulas/format';
 import { estIncomplete } from '../../engine/interview/questionsProgramme';
 import {
   bornesListe,
+  estComplete,
   elementsDe,
   montantElement,
   rangAOuvrir,
@@ -41,7 +42,7 @@ export function SaisieListe({
   question,
   langue,
   valeur,
-  onCommencee,
+  onChanger,
   onValider,
   cadre,
 }: SaisieListeProps) {
@@ -56,7 +57,7 @@ export function SaisieListe({
       ouverte: rang !== null,
     };
   });
-  const { min, max } = bornesListe(question);
+  const { max } = bornesListe(question);
   const nom = texte(question.libelle_element, langue) || 'élément';
   const vide = elements.length === 0;
 
@@ -71,7 +72,7 @@ export function SaisieListe({
 
   function changer(suite: readonly ElementListe[]): void {
     setElements(suite);
-    onCommencee(suite);
+    onChanger(suite);
   }
 
   function garder(element: ElementListe): void {
@@ -120,7 +121,7 @@ export function SaisieListe({
         <Bouton
           titre={vide ? "Je n'en ai pas" : "C'est tout"}
           icone={vide ? undefined : Icones.Coche}
-          desactive={elements.length < min || estIncomplete(elements, question)}
+          desactive={!estComplete(question, elements)}
           onPress={() => onValider(elements)}
         />
         <FicheElement

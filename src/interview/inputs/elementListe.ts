@@ -24,6 +24,11 @@ export function bornesListe({ min_elements, max_elements = 20, obligatoire }: Qu
   return { min: min_elements ?? (obligatoire ? 1 : 0), max: max_elements };
 }
 
+/** Whether she may say that there are no more. */
+export function estComplete(question: QuestionSocle, elements: readonly ElementListe[]): boolean {
+  return elements.length >= bornesListe(question).min && !estIncomplete(elements, question);
+}
+
 /**
  * The sheet with which the question opens: on an item that a story told only in part, or on a first one
  * where there must be one.

@@ -1,0 +1,51 @@
+/** What she has begun: the project keeps it among her answers until it is whole. */
+import type { QuestionSocle } from '../../data/schema-socle';
+import { estTexteDit, type Reponses } from '../../engine/formulas/reponses';
+import { cleExtraction } from '../../engine/interview/questionsProgramme';
+import type { ElementListe } from '../answers/valeurReponse';
+import { estComplete } from '../inputs/elementListe';
+
+/** The items of a list until she says that there are no more. */
+export function cleListeCommencee(questionId: string): string {
+  return `liste:${questionId}`;
+}
+
+/** True as long as the facts that a story told are to be confirmed. */
+export function cleFaitsEnAttente(questionId: string): string {
+  return `faits:${questionId}`;
+}
+
+/** The story whose facts are still to be confirmed, or null. */
+export function recitALire(reponses: Reponses, questionId: string): string | null {
+  const recit = reponses[questionId];
+  return reponses[cleFaitsEnAttente(questionId)] === true && estTexteDit(recit) ? recit : null;
+}
+
+/** All that one answer tells, in place of what she had begun there. */
+export function avecReponse(avant: Reponses, questionId: string, dites: Reponses): Reponses {
+  const commence = [cleListeCommencee(questionId), cleFaitsEnAttente(questionId)];
+  return { ...sans(avant, commence), ...dites };
+}
+
+/**
+ * An answered list follows each of her changes. One that the interview waits for is only begun, or the
+ * next question would take its place; so is one that lacks something since.
+ */
+export function avecListe(
+  avant: Reponses,
+  question: QuestionSocle,
+  elements: readonly ElementListe[],
+  attendue: boolean,
+): Reponses {
+  const { id, variable = '' } = question;
+  if (!attendue && estComplete(question, elements)) {
+    return avecReponse(avant, id, { [id]: elements });
+  }
+  // Neither her answer nor what a story told of it stands any more: it is asked again.
+  const reste = sans(avant, [id, cleExtraction(variable)]);
+  return { ...reste, [cleListeCommencee(id)]: elements };
+}
+
+function sans(reponses: Reponses, cles: readonly string[]): Reponses {
+  return Object.fromEntries(Object.entries(reponses).filter(([cle]) => !cles.includes(cle)));
+}
