@@ -15,7 +15,8 @@ export interface DossierEssai extends Partage<ValeurDossier> {
 export function creerDossierEssai(modele: Modele): DossierEssai {
   const { abonner, prevenir } = creerAbonnes();
   let valeur = { pret: true, modele, programme: null, projets: [] } as Partial<ValeurDossier>;
-  valeur = { ...valeur, dossier: null, modifierReponses };
+  const ecritures = { stocker: async () => true } as Partial<ValeurDossier['ecritures']>;
+  valeur = { ...valeur, dossier: null, modifierReponses, ecritures: ecritures as never };
 
   function modifierReponses(
     projetId: string,

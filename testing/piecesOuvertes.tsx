@@ -63,6 +63,7 @@ export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
       poser([...valeur.pieces, piece]);
       return { ok: true, piece, projetId: piece.projetId };
     },
+    gardee: rien,
     async retirer(pieceId) {
       await ouvertes.lenteur;
       if (ouvertes.coincees.has(pieceId)) return false;

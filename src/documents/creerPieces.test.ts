@@ -5,6 +5,7 @@ import { magasinVide } from '../core/documents/magasinPieces';
 import type { Piece } from '../core/documents/piece';
 import { ecrire, lire } from '../core/storage/stockage';
 import type { Reponses } from '../engine/formulas/reponses';
+import { refPiece } from '../engine/papers/reglesPieces';
 import { adresse, fichiers } from '../platform/fichiers';
 import { magasin } from '../platform/magasin';
 import { creerDossierEssai, type DossierEssai } from '../../testing/dossierEssai';
@@ -74,6 +75,17 @@ const ids = () => pieces().pieces.map(({ id }) => id);
 const photographier = () =>
   pieces().ajouter({ origine: 'appareil_photo', nature: 'cahier_caisse', cible: LOCAL });
 
+/** The next write of the documents' record lasts until it is let go. */
+function retenirPieces() {
+  const { setItem } = magasin;
+  const retenue = { lever: () => {} };
+  jest.spyOn(magasin, 'setItem').mockImplementation(async (cle, valeur) => {
+    if (cle.startsWith('pieces:')) await new Promise<void>((resolve) => (retenue.lever = resolve));
+    return setItem(cle, valeur);
+  });
+  return retenue;
+}
+
 beforeEach(async () => {
   mockTelechargements = creerTelechargements();
   await magasin.clear();
@@ -106,9 +118,13 @@ test('a photo joins the open project with its files, and is there at the next st
     `${PROJET}/${piece.id}.jpg`,
     `${PROJET}/${piece.id}.v.jpg`,
   ]);
+  const reponses = { q_local: refPiece(piece.id) };
+  dossier.lire().modifierReponses(PROJET, () => reponses);
+  pieces().gardee(piece.id);
+  await finir();
   expect([await fichiers.existe(PRISE), await lire('photo_attendue')]).toEqual([false, null]);
   arreter();
-  await allumer();
+  await allumer(reponses);
   expect(pieces().pieces).toEqual([piece]);
   expect(pieces().uriVignette(piece.id)).toBe(uriFichier(PROJET, `${piece.id}.v.jpg`));
 });
@@ -239,34 +255,30 @@ test('each change applies to what the one before it left', async () => {
 
 test('files that no document names go, but never while one is being made', async () => {
   await demarrer([UNE]);
-  await fichiers.ecrireOctets(uriFichier(PROJET, 'orphelin.jpg'), jpegEssai());
-  arreter();
   let photographiee = () => {};
   jest
-    .mocked(selecteur.getPendingResultAsync)
-    .mockReturnValue(new Promise((resolve) => (photographiee = () => resolve(null))));
-  await ecrire('photo_attendue', {
-    origine: 'appareil_photo',
-    depuis: '2026-03-05T10:00:00.000Z',
-    copies: [],
-    demande: { projetId: PROJET, nature: 'lieu' },
-  });
-  await allumer();
+    .mocked(selecteur.launchCameraAsync)
+    .mockReturnValue(
+      new Promise((resolve) => (photographiee = () => resolve({ canceled: true, assets: null }))),
+    );
+  const prise = photographier();
+  await finir();
+  await fichiers.ecrireOctets(uriFichier(PROJET, 'orphelin.jpg'), jpegEssai());
+  arreter();
+  await montrer();
   expect(await listerFichiers()).toHaveLength(3);
   photographiee();
+  await prise;
   await finir();
   expect(await listerFichiers()).toHaveLength(2);
 });
 
-test.each([
-  ['the app', () => allumer({ q_local: 'piece:piece-1' })],
-  ['its screens alone', montrer],
-])('the photo for which the phone closed %s goes where it was meant to', async (_, revenir) => {
+test('a photo taken while Android closed the screens alone goes where it was meant to', async () => {
   await demarrer([UNE], { q_local: 'piece:piece-1' });
-  // The camera never answers: the app is gone.
-  jest.mocked(selecteur.launchCameraAsync).mockReturnValue(new Promise(() => {}));
   const ancienne = adresse('cache', 'ImagePicker/ancienne.jpg');
   await fichiers.ecrireOctets(ancienne, jpegEssai());
+  // The app goes on, but the camera's answer never reaches who asked for it.
+  jest.mocked(selecteur.launchCameraAsync).mockReturnValue(new Promise(() => {}));
   void photographier();
   await finir();
   arreter();
@@ -274,11 +286,11 @@ test.each([
   for (const uri of [PRISE, adresse('cache', 'ImagePicker/double.jpg')]) {
     await fichiers.ecrireOctets(uri, jpegEssai());
   }
-  jest.mocked(selecteur.getPendingResultAsync).mockResolvedValue({
+  jest.mocked(selecteur.getPendingResultAsync).mockResolvedValueOnce({
     canceled: false,
     assets: [{ uri: PRISE, width: 40, height: 30 }],
   });
-  await revenir();
+  await montrer();
   const [piece] = pieces().pieces;
   expect([piece, ids().length]).toEqual([
     expect.objectContaining({ nature: 'cahier_caisse', cibles: [LOCAL] }),
@@ -290,14 +302,22 @@ test.each([
   expect(await lire('photo_attendue')).toBeNull();
 });
 
+test('a photo that is being prepared while Android builds the screens anew is made once', async () => {
+  await demarrer();
+  const ecriture = retenirPieces();
+  const prise = photographier();
+  await finir();
+  arreter();
+  arreter = store.demarrer();
+  ecriture.lever();
+  expect(await prise).toMatchObject({ ok: true });
+  await finir();
+  expect([ids().length, (await listerFichiers())?.length]).toEqual([1, 2]);
+});
+
 test('a project that is erased while a photo is being made keeps nothing of it', async () => {
   await demarrer([UNE]);
-  const { setItem } = magasin;
-  let ecriture = () => {};
-  jest.spyOn(magasin, 'setItem').mockImplementation(async (cle, valeur) => {
-    if (cle.startsWith('pieces:')) await new Promise<void>((resolve) => (ecriture = resolve));
-    return setItem(cle, valeur);
-  });
+  const ecriture = retenirPieces();
   const [enCours, suivante] = [photographier(), photographier()];
   await finir();
   const effacement = classeur.pendantEffacement([PROJET], async () => {
@@ -305,7 +325,7 @@ test('a project that is erased while a photo is being made keeps nothing of it',
     await classeur.effacerVisibles(PROJET);
   });
   await finir();
-  ecriture();
+  ecriture.lever();
   await effacement;
   await Promise.all([enCours, suivante]);
   pieces().lier('piece-1', LOCAL);

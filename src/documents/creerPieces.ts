@@ -23,6 +23,8 @@ import { ESSAIS_REPLI_LECTURE, OCTETS_REPLI_LECTURE } from './reading/lecture';
 import { creerMagasinOuvert } from './magasinOuvert';
 import { creerMigrationPhotos } from './migrationPhotos';
 import { creerNettoyage } from './nettoyage';
+import { creerPiecesAttendues } from './piecesAttendues';
+import { creerReprise } from './reprise';
 import type { ResultatImage, ValeurPieces } from './valeurPieces';
 
 const AUCUNE: readonly Piece[] = [];
@@ -34,10 +36,21 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   const { charge, idOuvert, modifier } = ouvert;
   const nettoyage = creerNettoyage(classeur, idOuvert);
   const migration = creerMigrationPhotos(dossier, ouvert, nettoyage);
-  const { ajouter, reprendrePhoto } = creerAjout(dossier, classeur, ouvert, nettoyage);
+  const attendues = creerPiecesAttendues();
+  const { ajouter, deposer } = creerAjout(classeur, ouvert, nettoyage, attendues);
+  const { reprendre, garder } = creerReprise(
+    dossier,
+    classeur,
+    ouvert,
+    attendues,
+    deposer,
+    retirer,
+  );
   const copies = creerCopiesOuvertes(dossier, ouvert, classeur, prevenir);
-  /** The project whose documents were asked for last; undefined at each start. */
-  let suivi: string | null | undefined;
+  /** The project whose documents were asked for last. */
+  let suivi: string | null = null;
+  /** Until it is over, what she shows now could be undone by what she had shown before. */
+  let reprise: Promise<void> = Promise.resolve();
 
   const estPret = () => dossier.lire().pret && charge().projetId === idOuvert();
   const chercher = (pieceId: string) =>
@@ -52,6 +65,7 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
     void nettoyerPartage();
     if (!(await modifier((magasin) => sansPiece(magasin, pieceId), projetId))) return false;
     ouvert.oublierReferences(projetId, (id) => id === pieceId);
+    await attendues.oublier(pieceId);
     return true;
   }
 
@@ -80,7 +94,13 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   }
 
   const operations = {
-    ajouter,
+    async ajouter(demande) {
+      await reprise;
+      return ajouter(demande);
+    },
+    gardee(pieceId) {
+      garder(pieceId).catch(signaler);
+    },
     retirer,
     retirerToutes: ouvert.vider,
     lier(pieceId, cible) {
@@ -129,37 +149,50 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
     return lue.valeur;
   }
 
+  function charger(): void {
+    suivi = idOuvert();
+    ouvert.charger();
+  }
+
+  /** Once at each start. Android may close the screens alone behind its camera: each of theirs is one. */
+  function commencer(): void {
+    charger();
+    void nettoyerPartage();
+    reprise = reprise.then(() => nettoyage.pendantTravail(reprendre)).catch(signaler);
+    void nettoyage.nettoyer();
+  }
+
   /** The project store has changed, or the documents: all that follows from it is asked for here. */
   function suivre(): void {
-    if (!dossier.lire().pret) return;
-    const premier = suivi === undefined;
-    if (suivi !== idOuvert()) {
-      suivi = idOuvert();
-      ouvert.charger();
-    }
-    if (premier) {
-      void nettoyerPartage();
-      reprendrePhoto()
-        .then((remplacee) => remplacee !== null && retirer(remplacee))
-        .catch(signaler);
-      void nettoyage.nettoyer();
-    }
-    migration.considerer();
+    if (suivi !== idOuvert()) charger();
+    void attendues.oublierSi(
+      ({ etape, demande }) => etape === 'inscrite' && classeur.estFerme(demande.projetId),
+    );
+    // Preparing two photos at once may take more memory than there is.
+    void reprise.then(migration.considerer);
     copies.planifier();
     prevenir();
   }
 
-  /** Gives back the way to stop. Android may close the screens alone behind its camera: each start looks. */
+  /** Gives back the way to stop. */
   function demarrer(): () => void {
-    suivi = undefined;
-    const arrets = [
-      dossier.abonner(suivre),
-      ouvert.abonner(suivre),
-      classeur.abonner(ouvert.charger),
-      copies.arreter,
-    ];
-    suivre();
-    return () => arrets.forEach((arreter) => arreter());
+    let arreter = dossier.abonner(ouvrir);
+    ouvrir();
+    return () => arreter();
+
+    function ouvrir(): void {
+      if (!dossier.lire().pret) return;
+      arreter();
+      commencer();
+      const arrets = [
+        dossier.abonner(suivre),
+        ouvert.abonner(suivre),
+        classeur.abonner(ouvert.charger),
+        copies.arreter,
+      ];
+      arreter = () => arrets.forEach((arret) => arret());
+      suivre();
+    }
   }
 
   return { lire, abonner, demarrer };

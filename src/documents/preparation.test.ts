@@ -39,7 +39,9 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 test('a photo is kept small, clean and with its thumbnail, and nothing else of it remains', async () => {
-  const resultat = await preparerImage(source(), demande('lieu'), '2026-03-05T08:00:00.000Z');
+  const resultat = await preparerImage(source(), demande('lieu'), {
+    priseLe: '2026-03-05T08:00:00.000Z',
+  });
   if (!resultat.ok) throw new Error(resultat.raison);
   const { piece } = resultat;
   const [photo, vignette] = await Promise.all(

@@ -23,9 +23,8 @@ export type ResultatPreparation = Resultat<{ readonly piece: Piece }>;
 export function preparerImage(
   { uri, largeur, hauteur, origine }: SourceImage,
   demande: DemandePiece,
-  priseLe = new Date().toISOString(),
+  { id = randomUUID(), priseLe = new Date().toISOString() } = {},
 ): Promise<ResultatPreparation> {
-  const id = randomUUID();
   const noms = { fichier: nomFichierPiece(id, 'image/jpeg'), vignette: nomVignette(id) };
   const profil = NATURES_PIECE[demande.nature].profil;
   const { cote, octetsMax } = LIMITES_PIECES[profil];
@@ -56,8 +55,8 @@ export function preparerImage(
 export function preparerPdf(
   { uri, taille }: SourcePdf,
   demande: DemandePiece,
+  { id = randomUUID() } = {},
 ): Promise<ResultatPreparation> {
-  const id = randomUUID();
   const format = 'application/pdf';
   const fichier = nomFichierPiece(id, format);
 

@@ -81,6 +81,7 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
       const memoire = memoires.get(projetId);
       if (memoire?.retraits === 0) memoire.gardees.add(piece.id);
       if (ouvert()?.id === projetId) dossier.operations.repondre(question, refPiece(piece.id));
+      pieces.lire().gardee(piece.id);
     }
 
     async function retirer(): Promise<void> {

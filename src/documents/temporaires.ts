@@ -13,14 +13,25 @@ export async function jeterTemporaires(uris: readonly string[]): Promise<void> {
 /** Android's picker leaves copies here, of what was cropped or when it is cut short. */
 const DOSSIER_SELECTEUR = 'ImagePicker';
 
-export async function copiesDuSelecteur(): Promise<readonly string[]> {
-  const copies = await fichiers.lister(adresse('cache', DOSSIER_SELECTEUR)).catch(siPanne([]));
-  return copies.map(({ uri }) => uri);
+/** Where pickers and renders put their files. */
+const DOSSIERS = [DOSSIER_SELECTEUR, 'DocumentPicker', 'ImageManipulator'];
+
+export function copiesDuSelecteur(): Promise<readonly string[]> {
+  return contenu(DOSSIER_SELECTEUR);
 }
 
 /** Those since `avant`. What was there before may be an old photo answer, and its only copy. */
 export async function nouvellesCopies(avant: readonly string[]): Promise<readonly string[]> {
   return (await copiesDuSelecteur()).filter((uri) => !avant.includes(uri));
+}
+
+export async function temporaires(): Promise<readonly string[]> {
+  return (await Promise.all(DOSSIERS.map(contenu))).flat();
+}
+
+async function contenu(dossier: string): Promise<readonly string[]> {
+  const fichiersLa = await fichiers.lister(adresse('cache', dossier)).catch(siPanne([]));
+  return fichiersLa.map(({ uri }) => uri);
 }
 
 /** Lends a way to render, and deletes every render once the work has ended. */
@@ -35,7 +46,12 @@ export async function avecRendus<T>(
       return rendu;
     });
   } finally {
-    await jeterTemporaires(uris);
-    await oublierImagesOuvertes().catch(signalerFaute);
+    await jeterRendus(uris);
   }
+}
+
+/** And the copies that opening them has left elsewhere. */
+export async function jeterRendus(uris: readonly string[]): Promise<void> {
+  await jeterTemporaires(uris);
+  await oublierImagesOuvertes().catch(signalerFaute);
 }

@@ -6,7 +6,7 @@ import { usePieces } from './usePieces';
 import { useTache } from './useTache';
 import type { DemandeAjout } from './valeurPieces';
 
-export interface DemandeCapture extends Omit<DemandeAjout, 'origine'> {
+export interface DemandeCapture extends Omit<DemandeAjout, 'origine' | 'remplace'> {
   /** She keeps it. `false`, or a failure: it could not be taken, and waits here again. */
   readonly onGardee: (piece: Piece) => unknown;
   /** Kept as soon as it is there: what stands around the card asks whether it is. */
@@ -25,7 +25,11 @@ interface Ajoutee {
  * kept is gone when the card closes. It does one thing at a time.
  */
 export function useCapture({ onGardee, directe = false, onTravail, ...demande }: DemandeCapture) {
-  const { ajouter, retirer } = usePieces((p) => ({ ajouter: p.ajouter, retirer: p.retirer }));
+  const { ajouter, gardee, retirer } = usePieces((p) => ({
+    ajouter: p.ajouter,
+    gardee: p.gardee,
+    retirer: p.retirer,
+  }));
   const [pendante, setPendante] = useState<Ajoutee | null>(null);
   const { occupe, message, faire } = useTache(onTravail);
   const ouverte = useRef(false);
@@ -46,7 +50,7 @@ export function useCapture({ onGardee, directe = false, onTravail, ...demande }:
   }, []);
 
   async function prendre(origine: OriginePiece): Promise<string> {
-    const ajout = await ajouter({ ...demande, origine });
+    const ajout = await ajouter({ ...demande, origine, remplace: pendante?.piece.id });
     if (!ajout.ok) return MESSAGE_REFUS[ajout.raison];
     const placeLibre = !pendante || (await effacer(pendante));
     const orpheline = orphelineApresAjout(ajout, ouverte.current && placeLibre);
@@ -63,7 +67,10 @@ export function useCapture({ onGardee, directe = false, onTravail, ...demande }:
   async function garder(ajoutee: Ajoutee): Promise<string> {
     aEffacer.current = null;
     const reponse = await Promise.resolve(ajoutee.piece).then(onGardee).catch(siPanne(false));
-    if (reponse !== false) return '';
+    if (reponse !== false) {
+      gardee(ajoutee.piece.id);
+      return '';
+    }
     if (ouverte.current) aEffacer.current = ajoutee;
     else await effacer(ajoutee);
     return "Cette photo n'a pas pu être gardée. Réessaie.";

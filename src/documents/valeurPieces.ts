@@ -10,6 +10,8 @@ export interface DemandeAjout {
   readonly cible?: CiblePiece | null;
   /** The required document that it provides: the nature's own when left out, none for null. */
   readonly pieceExigeeId?: string | null;
+  /** The document whose place it takes, which she has not kept. */
+  readonly remplace?: string | null;
 }
 
 /** Ready for the server to read. */
@@ -32,6 +34,8 @@ export interface ValeurPieces {
 
   /** Takes the photo or the file, cleans it and keeps it with the project open now. */
   readonly ajouter: (demande: DemandeAjout) => Promise<ResultatAjout>;
+  /** She has kept it. Until then, an app that closes goes on with it at its next start. */
+  readonly gardee: (pieceId: string) => void;
   /** True once the document is gone, with its files and what the answers said of it. */
   readonly retirer: (pieceId: string, projetId?: string) => Promise<boolean>;
   /** The same for every document of the open project. */

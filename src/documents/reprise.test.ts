@@ -1,0 +1,229 @@
+/**
+ * She takes a photo, takes it again and keeps it in place of an older one, and the phone closes the app at
+ * each moment of that. The next start leaves her question one photo, and nothing else.
+ */
+import { setImmediate as laisserFaire } from 'node:timers/promises';
+import { getDocumentAsync } from 'expo-document-picker';
+import * as selecteur from 'expo-image-picker';
+import { creerClasseur } from '../core/documents/classeur';
+import { uriFichier } from '../core/documents/fichiersPieces';
+import type { Dossier } from '../core/projects/creerDossier';
+import { cleProjet, type Projet } from '../core/projects/projets';
+import { idDeRef, refPiece } from '../engine/papers/reglesPieces';
+import type * as photosEssai from '../../testing/photosEssai';
+import { jpegEssai } from '../../testing/photosEssai';
+import { creerTelephone, type TelephoneEssai } from '../../testing/telephoneEssai';
+import { creerPieces } from './creerPieces';
+import { rendreJpeg } from './rendu';
+import type { DemandeAjout } from './valeurPieces';
+
+let mockTelephone: TelephoneEssai;
+function mockDeleguer(partie: 'magasin' | 'fichiers') {
+  return new Proxy({}, { get: (_, nom) => mockTelephone.plateforme?.[partie][nom as never] });
+}
+jest.mock('../platform/magasin', () => ({ magasin: mockDeleguer('magasin') }));
+jest.mock('../platform/fichiers', () => ({
+  ...jest.requireActual('../platform/fichiers'),
+  fichiers: mockDeleguer('fichiers'),
+}));
+jest.mock('./rendu', () => {
+  const essai = jest.requireActual<typeof photosEssai>('../../testing/photosEssai');
+  return { ...essai, rendreJpeg: jest.fn(essai.rendreJpeg) };
+});
+jest.mock('expo-image-picker');
+jest.mock('expo-document-picker');
+
+const QUESTION = 'q_photo_local';
+const DEMANDE: DemandeAjout = {
+  origine: 'appareil_photo',
+  nature: 'lieu',
+  cible: { questionId: QUESTION, sousQuestionId: null, element: null, variables: ['photo_local'] },
+};
+const CACHE = 'file:///mock/cache';
+const PHOTO = jpegEssai();
+
+let dossier: Dossier;
+let pieces: ReturnType<typeof creerPieces>;
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  jest
+    .mocked(selecteur.requestCameraPermissionsAsync)
+    .mockResolvedValue({ granted: true } as never);
+  jest.mocked(selecteur.getPendingResultAsync).mockResolvedValue(null);
+  let prises = 0;
+  jest.mocked(selecteur.launchCameraAsync).mockImplementation(async () => {
+    const { contenus, plateforme } = mockTelephone;
+    const [ecrite, copie] = ['prise', 'copie'].map(
+      (nom) => `${CACHE}/ImagePicker/${nom}-${(prises += 1)}.jpg`,
+    ) as [string, string];
+    // The camera is another app: it writes its photo whatever becomes of this one.
+    contenus.set(ecrite, PHOTO);
+    await plateforme!.fichiers.ecrireOctets(copie, PHOTO);
+    await plateforme!.fichiers.supprimer(ecrite);
+    return { canceled: false, assets: [{ uri: copie, width: 40, height: 30 }] };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+async function allumer(): Promise<void> {
+  jest.clearAllTimers();
+  mockTelephone.attentes.length = 0;
+  mockTelephone.lent = false;
+  const classeur = creerClasseur();
+  dossier = mockTelephone.demarrer({ documents: classeur });
+  pieces = creerPieces(dossier, classeur);
+  pieces.demarrer();
+}
+
+async function toutFinir(): Promise<void> {
+  await mockTelephone.calmer();
+  jest.advanceTimersByTime(5000);
+  await mockTelephone.calmer();
+}
+
+const reponse = () => idDeRef(dossier.lire().dossier?.reponses[QUESTION]);
+
+/** The card's own order: the older photo goes first, then the new one answers. */
+async function garder(pieceId: string): Promise<void> {
+  const ancienne = reponse();
+  if (ancienne) await pieces.lire().retirer(ancienne);
+  dossier.operations.repondre(QUESTION, refPiece(pieceId));
+  pieces.lire().gardee(pieceId);
+}
+
+async function photographier(remplace?: string): Promise<string> {
+  const ajout = await pieces.lire().ajouter({ ...DEMANDE, remplace });
+  if (!ajout.ok) throw new Error(ajout.raison);
+  if (remplace) await pieces.lire().retirer(remplace);
+  return ajout.piece.id;
+}
+
+/** The app closes after this many operations of its storage. False once it has not come to that. */
+async function vivre(histoire: () => Promise<unknown>, operations: number): Promise<boolean> {
+  let restantes = operations;
+  mockTelephone.refuse = () => {
+    restantes -= 1;
+    if (restantes === 0) mockTelephone.lent = true;
+    return false;
+  };
+  void histoire();
+  for (let repos = 0; repos < 10 && !mockTelephone.lent; repos += 1) {
+    const avant = restantes;
+    await laisserFaire();
+    if (restantes !== avant) repos = 0;
+  }
+  const fermee = mockTelephone.lent;
+  mockTelephone.refuse = () => false;
+  return fermee;
+}
+
+/** The app, with a project whose question is answered by a photo that she has kept, if any. */
+async function avecPhotoGardee(oui: boolean): Promise<string | null> {
+  mockTelephone = creerTelephone();
+  await allumer();
+  dossier.operations.commencer('boulangerie');
+  await toutFinir();
+  if (oui) await garder(await photographier());
+  await toutFinir();
+  jest.mocked(selecteur.launchCameraAsync).mockClear();
+  return verifier();
+}
+
+/** The photo that answers, once the app has started again: no other document is there, nor any other file. */
+function verifier(): string | null {
+  const { id = '' } = dossier.lire().dossier ?? {};
+  const { reponses } = mockTelephone.lireJson(cleProjet(id)) as Projet;
+  const photo = idDeRef(reponses[QUESTION]);
+  const gardees = pieces.lire().pieces;
+  expect(gardees.map((piece) => piece.id)).toEqual(photo ? [photo] : []);
+  const leurs = gardees.flatMap(({ fichier, vignette }) =>
+    vignette ? [fichier, vignette] : [fichier],
+  );
+  const presents = [...mockTelephone.contenus.keys()];
+  expect(presents.sort()).toEqual(leurs.map((nom) => uriFichier(id, nom)).sort());
+  expect(mockTelephone.textes.has('photo_attendue')).toBe(false);
+  return photo;
+}
+
+test.each<[string, boolean, () => Promise<void>]>([
+  ['a first photo', false, async () => garder(await photographier())],
+  ['one in place of another', true, async () => garder(await photographier())],
+  ['one taken twice', true, async () => garder(await photographier(await photographier()))],
+])('%s is there from the moment that the camera has it', async (_, remplace, histoire) => {
+  for (let moment = 1, fermee = true; fermee; moment += 1) {
+    const ancienne = await avecPhotoGardee(remplace);
+    fermee = await vivre(histoire, moment);
+    const prise = jest.mocked(selecteur.launchCameraAsync).mock.calls.length > 0;
+    await allumer();
+    await toutFinir();
+    expect([moment, verifier() !== ancienne]).toEqual([moment, prise]);
+  }
+});
+
+/** The camera has written the photo that she wants in place of the one there, and the app is gone. */
+async function fermerDerriereLAppareil(): Promise<void> {
+  await avecPhotoGardee(true);
+  jest.mocked(selecteur.launchCameraAsync).mockImplementationOnce(async () => {
+    mockTelephone.contenus.set(`${CACHE}/ImagePicker/seule.jpg`, PHOTO);
+    return new Promise(() => {});
+  });
+  void photographier();
+  await toutFinir();
+}
+
+test('a start that is closed too leaves one photo, and the next one prepares none that it has tried', async () => {
+  const preparer = jest.mocked(rendreJpeg);
+  for (let moment = 1, fermee = true; fermee; moment += 1) {
+    await fermerDerriereLAppareil();
+    fermee = await vivre(allumer, moment);
+    const intacte = mockTelephone.textes.get('photo_attendue')?.includes('"prise"') ?? false;
+    preparer.mockClear();
+    await allumer();
+    await toutFinir();
+    expect(verifier()).not.toBeNull();
+    expect([moment, preparer.mock.calls.length > 0]).toEqual([moment, intacte]);
+  }
+});
+
+test('a PDF is not lost either while it is copied', async () => {
+  const ancienne = await avecPhotoGardee(true);
+  const uri = `${CACHE}/DocumentPicker/bail.pdf`;
+  mockTelephone.contenus.set(uri, Buffer.from('%PDF-1.4 bail'));
+  jest
+    .mocked(getDocumentAsync)
+    .mockResolvedValue({ canceled: false, assets: [{ uri, name: 'bail.pdf', lastModified: 0 }] });
+  mockTelephone.refuse = (_, chemin) => {
+    mockTelephone.lent ||= chemin.includes('/pieces/');
+    return false;
+  };
+  void pieces.lire().ajouter({ ...DEMANDE, origine: 'fichier', nature: 'autre' });
+  while (!mockTelephone.lent) await laisserFaire();
+  mockTelephone.refuse = () => false;
+  await allumer();
+  await toutFinir();
+  expect(verifier()).not.toBe(ancienne);
+  expect(pieces.lire().pieces).toMatchObject([{ format: 'application/pdf' }]);
+});
+
+const GARANTIES = [{ type: 'maison' }, { type: 'vehicule' }];
+
+test.each([
+  ['an item of a list', 1, 1],
+  ['an item that she has not kept', 2, 0],
+])('a photo taken for %s', async (_, element, documents) => {
+  await avecPhotoGardee(false);
+  dossier.operations.monterNiveau(3);
+  dossier.operations.repondre('q_garanties', GARANTIES);
+  const cible = { questionId: 'q_garanties', sousQuestionId: 'qg_photo', element, variables: [] };
+  await pieces.lire().ajouter({ origine: 'appareil_photo', nature: 'titre_garantie', cible });
+  await toutFinir();
+  await allumer();
+  await toutFinir();
+  const trouvees = pieces.lire().pieces.map(({ id }) => refPiece(id));
+  expect(trouvees).toHaveLength(documents);
+  const [photo_document] = trouvees;
+  expect(dossier.lire().dossier?.reponses.q_garanties).toEqual(
+    GARANTIES.map((item, rang) => (rang === element ? { ...item, photo_document } : item)),
+  );
+});
