@@ -3,9 +3,8 @@
  * speak of this loan.
  */
 import type { Modele } from '../../data/schema';
-import type { NatureOffre, Offre } from '../../data/schema-offre';
+import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
-import { num } from '../formulas/calculer';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
 import { confirmeePar } from '../interview/confirmation';
@@ -13,6 +12,7 @@ import { environnementProgramme } from '../interview/environnementProgramme';
 import type { Niveau } from '../interview/niveaux';
 import { niveauDesChiffres, parcoursComplet } from '../interview/parcours';
 import { avecRemboursement } from '../offers/offres';
+import { montantVoulu, natureVoulue } from './financement';
 import { resoudreConditionsPret, SANS_PRET, type ConditionsPret } from './pret';
 
 export interface ArgentDemande {
@@ -63,18 +63,3 @@ export function argentDemande(sujet: SujetDemande, reels?: Environnement): Argen
   };
 }
 
-/** What she asks for, else what is left to find. */
-export function montantVoulu(env: Environnement): number {
-  return nombreConnu(env, 'montant_sollicite_usd') ?? num(env, 'montant_demande_usd');
-}
-
-/** An offer says what it gives. Without one she does; a loan is what most people ask for. */
-export function natureVoulue(
-  { type_operation, nature_souhaitee }: Environnement,
-  niveau: Niveau,
-  offre?: Pick<Offre, 'nature'> | null,
-): NatureOffre {
-  if (offre) return offre.nature;
-  if (niveau === 4) return type_operation === 'fonds_propres' ? 'participation' : 'pret';
-  return nature_souhaitee === 'subvention' ? 'subvention' : 'pret';
-}

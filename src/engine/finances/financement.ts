@@ -3,20 +3,42 @@
  * plans, alerts and offers all read these figures, and the base computes from them what is missing.
  */
 import type { Modele } from '../../data/schema';
+import type { NatureOffre, Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { Environnement, Params } from '../formulas/reponses';
 import type { Niveau } from '../interview/niveaux';
+import { avecRemboursement } from '../offers/offres';
 import { besoinTotal, fondsDeRoulement } from './comptesPme';
 import { activitePrevue } from './entreesPme';
 import { emploisDesFonds } from './operation';
+import { echeanceMensuelle } from './pret';
 
-/**
- * `env` holds the trade's figures and her answers. The need comes first: no loan changes it. Below
- * level 3 it is the trade's own, as nobody has asked yet when clients pay.
- */
+/** `env` holds the trade's figures and her answers. The need comes first: no loan changes it. */
 export function financement(
+  modele: Modele,
+  env: Environnement,
+  params: Params,
+  niveau: Niveau,
+): Environnement {
+  const besoin = besoinDuProjet(modele, env, params, niveau);
+  // Once told, the money of the deal takes the place of her first request.
+  const operation = niveau === 4 ? nombreConnu(env, 'montant_operation_usd') : null;
+  const montant_sollicite_usd = operation ?? env.montant_sollicite_usd ?? null;
+  const { montant_demande_usd = env.montant_demande_usd ?? null } = besoin;
+  const montant = montantVoulu({ montant_sollicite_usd, montant_demande_usd });
+  const aRembourser = avecRemboursement(natureVoulue(env, niveau)) ? montant : 0;
+  const duree = nombreConnu(env, 'duree_remboursement_mois');
+  return {
+    ...besoin,
+    montant_sollicite_usd,
+    // Without interest, as the trade's rules and texts speak of it.
+    mensualite_estimee_usd: echeanceMensuelle(aRembourser, duree, null, num(env, 'differe_mois')),
+  };
+}
+
+function besoinDuProjet(
   modele: Modele,
   env: Environnement,
   params: Params,
@@ -24,32 +46,43 @@ export function financement(
 ): Environnement {
   const investissement = num(env, 'investissement_total_usd');
   const besoinsDepart = num(env, 'besoin_total_usd') - investissement;
+  // The trade's own need stands as long as nobody has asked when clients pay.
   if (niveau < 3) return { besoins_depart_usd: besoinsDepart };
 
   const pourDemarrer = { investissement, besoinsDepart };
   const roulement = fondsDeRoulement(activitePrevue(modele, env, params));
-  const emploisEnPlus =
-    niveau < 4
-      ? 0
-      : Math.max(0, ecartAuCent(sommeDesEmplois(env), besoinTotal(pourDemarrer, roulement)));
+  const emplois = niveau === 4 ? sommeDesEmplois(env) : 0;
+  const emploisEnPlus = Math.max(0, ecartAuCent(emplois, besoinTotal(pourDemarrer, roulement)));
   const besoin = besoinTotal({ ...pourDemarrer, emploisEnPlus }, roulement);
   const apport = num(env, 'apport_usd');
+  const aTrouver = Math.max(0, besoin - apport);
+  const benefice = num(env, 'benefice_mensuel_usd');
   return {
     besoins_depart_usd: besoinsDepart,
     emplois_en_plus_usd: emploisEnPlus,
     besoin_total_usd: besoin,
     part_apport: besoin > 0 ? apport / besoin : 0,
-    montant_demande_usd: Math.max(0, besoin - apport),
-    ...(niveau === 4 && montantCherche(env)),
+    montant_demande_usd: aTrouver,
+    mois_pour_rembourser: benefice > 0 ? aTrouver / benefice : 0,
   };
-}
-
-/** Once told, the money of the deal takes the place of her first request. */
-function montantCherche(env: Environnement): Environnement {
-  const montant = nombreConnu(env, 'montant_operation_usd');
-  return montant === null ? {} : { montant_sollicite_usd: montant };
 }
 
 function sommeDesEmplois(env: Environnement): number {
   return emploisDesFonds(env).reduce((total, { montant }) => total + montant, 0);
+}
+
+/** What she asks for, else what is left to find. */
+export function montantVoulu(env: Environnement): number {
+  return nombreConnu(env, 'montant_sollicite_usd') ?? num(env, 'montant_demande_usd');
+}
+
+/** An offer says what it gives. Without one she does; a loan is what most people ask for. */
+export function natureVoulue(
+  { type_operation, nature_souhaitee }: Environnement,
+  niveau: Niveau,
+  offre?: Pick<Offre, 'nature'> | null,
+): NatureOffre {
+  if (offre) return offre.nature;
+  if (niveau === 4) return type_operation === 'fonds_propres' ? 'participation' : 'pret';
+  return nature_souhaitee === 'subvention' ? 'subvention' : 'pret';
 }

@@ -15,7 +15,7 @@ import {
   type PaireQuestion,
   type Programme,
 } from './questionsProgramme';
-import { versSesReponses } from './questionsARevoir';
+import { questionQuiCompte, versSesReponses } from './questionsARevoir';
 import { remplir } from '../formulas/remplir';
 import type { ContexteRemplissage } from '../formulas/formaterValeur';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
@@ -131,10 +131,15 @@ export function alertesProgramme(
   { reponses }: { readonly reponses?: Reponses } = {},
 ): readonly AlerteCoherence[] {
   const concernees = idQuestion ? [idQuestion, ...rattrapagesDe(programme, idQuestion)] : null;
+  const quiCompte = (id: string) =>
+    reponses ? questionQuiCompte(id, { modele, programme, env, reponses }) : id;
   const attendue = reponses && testAttendue(modele, programme, env, reponses);
   const contexte = contexteProgramme(modele, programme, env, langue);
   return (programme.regles_coherence ?? [])
-    .filter((r) => !concernees || r.questions_concernees.some((id) => concernees.includes(id)))
+    .filter(
+      (r) =>
+        !concernees || r.questions_concernees.some((id) => concernees.includes(quiCompte(id))),
+    )
     .filter((r) => !attendue || !r.questions_concernees.some(attendue))
     .filter((r) => verite(r.alerte_si, env) === true)
     .map((regle) => ({

@@ -6,6 +6,7 @@ import type { Reponses } from '../formulas/reponses';
 import { environnementProgramme } from './environnementProgramme';
 import type { Niveau } from './niveaux';
 import { parcoursNiveau } from './parcours';
+import { alertesProgramme } from './programme';
 import { versSesReponses } from './questionsARevoir';
 
 const params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
@@ -70,4 +71,17 @@ test.each<[string, string, Modele, Niveau, Reponses, string]>([
   const regle = regles.find((candidate) => candidate.id === id)!;
   const { questions_concernees } = versSesReponses(regle, { modele, programme, env, reponses });
   expect(questions_concernees[0]).toBe(attendue);
+});
+
+test.each([
+  ['q_montant_operation', 250_000, ['r_demande_superieure_besoin']],
+  ['q_montant_operation', 3000, []],
+  // Her first request no longer counts.
+  ['q_montant_sollicite', 250_000, []],
+])('after an answer to %s, with %i asked of an investor', (id, montant, attendues) => {
+  const programme = parcoursNiveau(SOCLE_EMBARQUE, 4);
+  const reponses = { ...OPERATION, q_montant_operation: montant };
+  const env = environnementProgramme(boulangerie, programme, reponses, params);
+  const remarquees = alertesProgramme(boulangerie, programme, env, 'fr', id, { reponses });
+  expect(remarquees.map(({ regle }) => regle.id)).toEqual(attendues);
 });

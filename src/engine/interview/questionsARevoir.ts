@@ -9,7 +9,7 @@ import { questionsProgramme, type Programme } from './questionsProgramme';
 
 interface Contexte {
   readonly modele: Pick<Modele, 'entretien'>;
-  readonly programme?: Pick<Programme, 'modules'>;
+  readonly programme?: Pick<Programme, 'modules' | 'niveau'>;
   readonly env: Environnement;
   readonly reponses: Reponses;
 }
@@ -28,13 +28,12 @@ function aVoirAvant({ id }: RegleCoherence, { env }: Contexte): readonly string[
 }
 
 /** Of the questions that ask for one thing, the one whose answer the figures are made of. */
-function questionQuiCompte(id: string, { programme, env, reponses }: Contexte): string {
-  const operation = 'q_montant_operation';
+export function questionQuiCompte(id: string, { programme, env, reponses }: Contexte): string {
   const remplacee =
     id === 'q_montant_sollicite' &&
-    nombreConnu(env, 'montant_operation_usd') !== null &&
-    trouver(programme, operation) !== undefined;
-  return remplacee ? operation : questionDite(reponses, id);
+    programme?.niveau === 4 &&
+    nombreConnu(env, 'montant_operation_usd') !== null;
+  return remplacee ? 'q_montant_operation' : questionDite(reponses, id);
 }
 
 /** One that is found nowhere is the base's, at another level: nothing rules it out. */

@@ -102,6 +102,7 @@ describe.each(MODELES.map((modele, rang) => [modele.id, modele, rang] as const))
         }
         if ('finance' in reste) {
           const { finance } = reste;
+          expect(envSocle.mensualite_estimee_usd).toBe(env.mensualite_estimee_usd);
           expect(finance.besoinTotal).toBeCloseTo(besoinTotal, 2);
           expect(finance.indicateurs.apportPart).toBe(env.part_apport);
           // Who loses on each sale is better off without sales.

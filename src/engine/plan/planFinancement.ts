@@ -2,7 +2,7 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
-import { montantVoulu, natureVoulue } from '../finances/argentDemande';
+import { montantVoulu, natureVoulue } from '../finances/financement';
 import type { Niveau } from '../interview/niveaux';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from '../offers/offres';

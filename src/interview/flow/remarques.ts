@@ -1,6 +1,5 @@
 /** What an answer gives rise to, beside the next question: what does not fit, and what could be shown. */
 import type { Langue, Modele } from '../../data/schema';
-import { calculer } from '../../engine/formulas/calculer';
 import { faitsCommuns } from '../../engine/formulas/faitsCommuns';
 import {
   PASSEE,
@@ -9,6 +8,7 @@ import {
   type Reponses,
 } from '../../engine/formulas/reponses';
 import { alertes, type AlerteCoherence } from '../../engine/interview/alertes';
+import { environnementProgramme } from '../../engine/interview/environnementProgramme';
 import { alertesProgramme, etatProgramme } from '../../engine/interview/programme';
 import { cleExtraction, estVide, type Programme } from '../../engine/interview/questionsProgramme';
 import {
@@ -79,7 +79,8 @@ function messagesSur(
 ): readonly MessageRegle[] {
   const reponses = { ...avant, ...dites };
   if (!module) {
-    const { env } = calculer(modele, reponses, params);
+    // Her plan judges the trade's figures with what it needs and asks for in all.
+    const env = environnementProgramme(modele, programme, reponses, params);
     return alertes(modele, env, langue, id, { reponses }).map(messageDe);
   }
   const { env, blocages } = etatProgramme(modele, programme, reponses, params, langue);
