@@ -4,6 +4,16 @@ import { offreEssai, regleEssai } from '../../../testing/offreEssai';
 import { moduleEssai, questionSocle } from '../../../testing/socleEssai';
 import { lireCatalogue } from './catalogue';
 
+const CRITERE = {
+  id: 'apport',
+  libelle: 'Apport',
+  indicateur: 'apport_part',
+  sens: 'plus_haut_mieux',
+  seuil_ok: 0.2,
+  seuil_alerte: 0.1,
+  poids: 1,
+};
+
 const question = (condition: string) => questionSocle('x', 'texte', { condition });
 
 test('a sound base is handed over as it came', () =>
@@ -41,6 +51,9 @@ test.each<[string, object]>([
   ['no list of priorities', { criteres: { cibles_prioritaires: null } }],
   ['a hole in a list', { grille: [null] }],
   ['a criterion without label', { grille: [{ id: 'apport' }] }],
+  ['a criterion without weight', { grille: [{ ...CRITERE, poids: undefined }] }],
+  ['half an amount', { montant: { min: 200, devise: 'USD' } }],
+  ['half an amount in dollars', { montant_usd: { max: 2000 } }],
   ['a paper without name', { pieces_supplementaires: [{ id: 'lettre' }] }],
   ['a text in the place of a list', { rubriques: 'resume' }],
   [
@@ -67,6 +80,8 @@ test.each<[string, object]>([
     offreEssai('complète', {
       questions_supplementaires: [moduleEssai('x', [question('age > 18')])],
       regles_eligibilite: [regleEssai('age > 18')],
+      grille: [CRITERE],
+      montant: { min: 200, max: 2000, devise: 'CDF' },
     }),
   ];
   const offres = [{ ...offreEssai('fautive'), ...faute }, null, ...saines];

@@ -41,7 +41,7 @@ const LISTES_OFFRE = {
   sections_supplementaires: estSection,
   pieces_supplementaires: (piece: unknown) => estFiche(piece) && estTexteRempli(piece.document),
   grille: (critere: unknown) =>
-    estFiche(critere) &&
+    aLaForme(critere, { indicateur: '', seuil_ok: 0, seuil_alerte: 0, poids: 0 }) &&
     estTexteRempli(critere.libelle) &&
     estTexteLocalise(critere.message_entrepreneur),
   modules_requis: estTexteRempli,
@@ -59,6 +59,7 @@ const LISTES_CRITERES = {
 function estOffre(valeur: unknown): valeur is Offre {
   if (!estFiche(valeur)) return false;
   const { id, nom, partenaire, description_simple, contact_et_depot, criteres = {} } = valeur;
+  const { montant, montant_usd } = valeur;
   return (
     estTexteRempli(id) &&
     estFiche(nom) &&
@@ -66,6 +67,8 @@ function estOffre(valeur: unknown): valeur is Offre {
     [nom, description_simple, contact_et_depot].every(estTexteLocalise) &&
     estFiche(partenaire) &&
     estTexteRempli(partenaire.nom) &&
+    (!montant || aLaForme(montant, { min: 0, max: 0, devise: '' })) &&
+    (!montant_usd || aLaForme(montant_usd, { min: 0, max: 0 })) &&
     estFiche(criteres) &&
     sesListesVont(valeur, LISTES_OFFRE) &&
     sesListesVont(criteres, LISTES_CRITERES)

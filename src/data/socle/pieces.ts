@@ -76,6 +76,8 @@ export const piecesSocle: readonly PieceExigeeSocle[] = [
     document: 'Titres de propriété, cartes roses ou factures des biens donnés en garantie',
     type: 'photo',
     obligatoire: true,
+    // A person who answers for the loan has no title to show.
+    condition: 'valeur_garanties_declaree_usd > 0',
     question: 'q_garanties',
     note: 'Une photo par bien, dans la liste des garanties.',
   },

@@ -62,4 +62,3 @@ export function argentDemande(sujet: SujetDemande, reels?: Environnement): Argen
     }),
   };
 }
-

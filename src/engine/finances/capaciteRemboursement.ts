@@ -141,6 +141,8 @@ function quotite(
 
 type SansConclusion = Omit<CapaciteRemboursement, 'conclusion'>;
 
+export const RIEN_DEMANDE = "Aucun argent n'est demandé.";
+
 const ESTIMATION = "Ce constat repose sur une estimation du bénéfice de l'activité.";
 
 function conclusion(capacite: SansConclusion, argent: ArgentDemande): string {
@@ -162,9 +164,7 @@ function phraseVerdict(capacite: SansConclusion, { montant }: ArgentDemande): st
   const limite = `les ${usd(capacite.echeanceSupportable)} que le budget peut porter`;
   switch (capacite.verdict) {
     case null:
-      return montant === 0
-        ? "Aucun argent n'est demandé."
-        : "L'argent demandé n'est pas à rembourser.";
+      return montant === 0 ? RIEN_DEMANDE : "L'argent demandé n'est pas à rembourser.";
     case 'supportable':
       return `L'échéance de ${usd(echeanceDemandee)} tient dans ${limite}.`;
     case 'non_supportable': {

@@ -1,11 +1,12 @@
 /** A loan officer's five questions about a project: what is known, and what remains to be told. */
-import { fr, type Langue, type Modele, type TexteLocalise } from '../../data/schema';
+import { fr, type Langue, type Modele, type TexteLocalise, type Valeur } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
 import { argentDemande, type ArgentDemande } from './argentDemande';
 import { evaluerCapacite, type CapaciteRemboursement } from './capaciteRemboursement';
 import { confirmeePar } from '../interview/confirmation';
 import {
+  biensEnGarantie,
   constatCapacite,
   constatCapital,
   constatCaractere,
@@ -76,6 +77,8 @@ export interface CritereCinqC {
 export interface EvaluationCinqC {
   readonly criteres: Readonly<Record<CleCinqC, CritereCinqC>>;
   readonly capacite: CapaciteRemboursement;
+  /** The goods that she pledges, told at whatever level; null until told. */
+  readonly biens: readonly Valeur[] | null;
   readonly recevable: boolean;
   readonly fondeSurEstimation: boolean;
 }
@@ -120,6 +123,7 @@ export function evaluerCinqC(
   );
   const capacite = evaluerCapacite({ env, dites, argent, offre, beneficeImporteMois });
   const garantiesDites = racontee('garanties_simples') || racontee('garanties');
+  const biens = garantiesDites ? biensEnGarantie(env.garanties) : null;
   const { fondeSurEstimation } = capacite;
 
   const critere = (cle: CleCinqC, constat: string): CritereCinqC => {
@@ -140,15 +144,13 @@ export function evaluerCinqC(
     caractere: critere('caractere', constatCaractere(dites)),
     capacite: critere('capacite', constatCapacite(capacite)),
     capital: critere('capital', constatCapital(dites)),
-    collateral: critere(
-      'collateral',
-      constatCollateral(dites, garantiesDites ? env.garanties : null),
-    ),
-    conditions: critere('conditions', constatConditions(dites, argent.pret)),
+    collateral: critere('collateral', constatCollateral(dites, biens)),
+    conditions: critere('conditions', constatConditions(dites, argent)),
   };
   return {
     criteres,
     capacite,
+    biens,
     recevable:
       Object.values(criteres).every(({ statut }) => statut !== 'manquant') &&
       criteres.capacite.statut === 'renseigne' &&

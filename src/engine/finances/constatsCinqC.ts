@@ -1,10 +1,10 @@
 /** What is retained of each of the five Cs, in a sentence or two. `dites` holds only what the user told. */
 import type { Valeur } from '../../data/schema';
-import type { CapaciteRemboursement } from './capaciteRemboursement';
+import type { ArgentDemande } from './argentDemande';
+import { RIEN_DEMANDE, type CapaciteRemboursement } from './capaciteRemboursement';
 import { estFiche } from '../formulas/fiche';
 import { ans, MOIS, nombreLisible, usd } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
-import type { ConditionsPret } from './pret';
 import type { Environnement } from '../formulas/reponses';
 
 const ANTECEDENTS: ReadonlyMap<string, string> = new Map([
@@ -48,8 +48,8 @@ export function constatCapital(dites: Environnement): string {
   return `Apport de ${usd(mis)} et épargne de ${usd(garde)}, soit ${usd(mis + garde)} de capital.`;
 }
 
-/** `garanties`: all of them, those told for a small credit included. */
-export function constatCollateral(dites: Environnement, garanties: Valeur | undefined): string {
+/** `biens`: all of them, those told for a small credit included; null until told. */
+export function constatCollateral(dites: Environnement, biens: readonly Valeur[] | null): string {
   const { caution_personne, groupe_solidaire } = dites;
   const phrases: string[] = [];
   if (typeof caution_personne === 'boolean') {
@@ -58,7 +58,6 @@ export function constatCollateral(dites: Environnement, garanties: Valeur | unde
   if (typeof groupe_solidaire === 'boolean') {
     phrases.push(groupe_solidaire ? "membre d'un groupe solidaire" : 'pas de groupe solidaire');
   }
-  const biens = biensEnGarantie(garanties);
   if (biens) {
     const nombre = biens.length;
     phrases.push(`${nombre > 0 ? nombre : 'aucun'} bien${nombre > 1 ? 's' : ''} en garantie`);
@@ -77,14 +76,17 @@ export function biensEnGarantie(garanties: Valeur | undefined): readonly Valeur[
   );
 }
 
-export function constatConditions(dites: Environnement, pret: ConditionsPret): string {
+export function constatConditions(dites: Environnement, { montant, pret }: ArgentDemande): string {
   const { objet_credit: objet, mois_difficiles: mois } = dites;
   const aRembourser = pret.statut !== 'sans_pret';
-  const constats = [
-    typeof objet === 'string'
-      ? `${aRembourser ? 'Le crédit' : "L'argent"} servira à : ${avecPointFinal(objet)}`
-      : `L'objet ${aRembourser ? 'du crédit' : 'de la demande'} est à raconter.`,
-  ];
+  const constats: string[] = [];
+  if (!aRembourser && montant === 0) constats.push(RIEN_DEMANDE);
+  else if (typeof objet === 'string') {
+    const argent = aRembourser ? 'Le crédit' : "L'argent";
+    constats.push(`${argent} servira à : ${avecPointFinal(objet)}`);
+  } else {
+    constats.push(`L'objet ${aRembourser ? 'du crédit' : 'de la demande'} est à raconter.`);
+  }
   if (aRembourser) {
     constats.push(
       pret.dureeSource === 'dit'

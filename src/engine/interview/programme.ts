@@ -137,8 +137,7 @@ export function alertesProgramme(
   const contexte = contexteProgramme(modele, programme, env, langue);
   return (programme.regles_coherence ?? [])
     .filter(
-      (r) =>
-        !concernees || r.questions_concernees.some((id) => concernees.includes(quiCompte(id))),
+      (r) => !concernees || r.questions_concernees.some((id) => concernees.includes(quiCompte(id))),
     )
     .filter((r) => !attendue || !r.questions_concernees.some(attendue))
     .filter((r) => verite(r.alerte_si, env) === true)

@@ -1,7 +1,6 @@
 /** The figures of a plan: its five-year model, what it earns, and their names for the texts. */
 import { evaluerCinqC, type EvaluationCinqC } from '../finances/cinqC';
 import type { EntreesPme } from '../finances/comptesPme';
-import { biensEnGarantie } from '../finances/constatsCinqC';
 import { entreesPme } from '../finances/entreesPme';
 import { analyserPme, type AnalysePme } from '../finances/pme';
 import { echeanceMensuelle, pretDepuisConditions } from '../finances/pret';
@@ -58,7 +57,7 @@ export function chiffresDuPlan(sujet: SujetPlan): ChiffresDuPlan {
       couverture_echeance: capacite.couverture,
       conclusion_capacite: capacite.conclusion,
       // The text of the five Cs lists all that their table counts.
-      garanties_simples: biensEnGarantie(env.garanties) ?? env.garanties_simples ?? null,
+      garanties_simples: cinqC.biens ?? env.garanties_simples ?? null,
       ventes_an1_usd: premiereAnnee?.ventes ?? null,
       excedent_an1_usd: premiereAnnee?.excedentBrut ?? null,
       source_chiffres:

@@ -197,7 +197,8 @@ describe('what she told elsewhere', () => {
     q_duree: 24,
     q_taux: 0.24,
     q_differe: 3,
-    q_croissance_an2: 0.2,
+    q_croissance_an2: 1,
+    q_lettres_intention: 'piece:1',
     q_stock_jours: 20,
     q_garanties: [{ type_garantie: 'maison', description: 'À Lemba', valeur_usd: 9000 }],
     q_autres_revenus_menage: 0,
@@ -234,7 +235,7 @@ describe('what she told elsewhere', () => {
     expect(surReels.env.ca_mensuel_usd).toBe(2000);
   });
 
-  test('the offer’s sections quote it, but rules on what the offer does not ask keep silent', () => {
+  test('the offer’s sections quote it, but rules on what only a fuller plan asks keep silent', () => {
     const rubriques = ['cinq_c', 'historique'];
     const { sections, alertes } = dossierDe({ rubriques });
     const textes = sections.map(({ texte }) => texte).join();
@@ -242,11 +243,10 @@ describe('what she told elsewhere', () => {
     expect(textes).toContain('Établissement (Ets)');
     // The five Cs name the house, though it was told for the full list of guarantees.
     expect(textes).toContain('Biens donnés en garantie : Maison (À Lemba, valeur 9 000 $).');
-    expect(alertes).toEqual([]);
-    const modules_requis = ['m_5c_conditions'];
-    expect(dossierDe({ modules_requis }).alertes.map(({ regle }) => regle.id)).toEqual([
-      'r_echeance_trop_lourde',
-    ]);
-    expect(dossierDe({ modules_requis, nature: 'subvention' }).alertes).toEqual([]);
+    const ids = alertes.map(({ regle }) => regle.id);
+    expect(ids).toEqual(['r_echeance_trop_lourde']);
+    const exigeante = dossierDe({ modules_requis: ['m_croissance'] });
+    expect(exigeante.alertes.map(({ regle }) => regle.id)).toEqual(['r_croissance_double', ...ids]);
+    expect(dossierDe({ nature: 'subvention' }).alertes).toEqual([]);
   });
 });

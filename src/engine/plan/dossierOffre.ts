@@ -5,7 +5,7 @@ import type { PieceExigeeSocle, Socle } from '../../data/schema-socle';
 import type { AlerteCoherence } from '../interview/alertes';
 import { chiffresDuPlan } from './chiffresDuPlan';
 import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
-import { parcoursComplet, programmeOffre } from '../interview/parcours';
+import { parcoursComplet, parcoursNiveau, programmeOffre } from '../interview/parcours';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { raisonsDesCriteres } from '../offers/jugementOffre';
 import { estDemandee } from './piecesDuPlan';
@@ -71,7 +71,9 @@ export function genererDossierOffre(
     duree_pret_retenue_mois: pret.dureeMois,
   };
   const contexte = contexteDesSections(sujet, env);
-  const regles = { ...programme, regles_coherence: reglesDeLOffre(programme, complet) };
+  // What everybody is asked first counts for every offer.
+  const { modules } = parcoursNiveau(socle, 1, [offre]);
+  const regles = { ...programme, modules, regles_coherence: reglesSur(modules, complet) };
   return {
     programme,
     env,
@@ -102,11 +104,11 @@ export function genererDossierOffre(
 }
 
 /** A rule about questions that the offer does not ask has nothing to say in its dossier. */
-function reglesDeLOffre(programme: Programme, complet: Programme): readonly RegleCoherence[] {
-  const [siennes, toutes] = [programme, complet].map(
+function reglesSur(modules: Programme['modules'], complet: Programme): readonly RegleCoherence[] {
+  const [siennes, toutes] = [{ modules }, complet].map(
     (parcours) => new Set(questionsProgramme(parcours).map(({ question }) => question.id)),
   );
-  return programme.regles_coherence.filter(({ questions_concernees }) =>
+  return complet.regles_coherence.filter(({ questions_concernees }) =>
     questions_concernees.some((id) => siennes?.has(id) || !toutes?.has(id)),
   );
 }

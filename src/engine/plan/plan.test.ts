@@ -234,6 +234,69 @@ describe('the loan', () => {
   });
 });
 
+test.each([1, 2, 3] as const)('level %i: a grant that she wishes is no loan', (niveau) => {
+  const { pret, cinqC, ...reste } = plan(niveau, {
+    q_nature_souhaitee: 'subvention',
+    q_montant_sollicite: 2800,
+    q_duree: 12,
+  });
+  expect([pret.statut, cinqC.capacite.verdict]).toEqual(['sans_pret', null]);
+  if ('planFinancement' in reste) {
+    expect(reste.planFinancement.ressources[1]).toEqual({ source: 'subvention', montant: 2800 });
+  }
+});
+
+test('who asks for nothing has no loan to tell', () => {
+  const { pret, cinqC, planFinancement } = plan(2, {
+    q_montant_sollicite: 0,
+    q_autres_revenus_menage: 0,
+    q_depenses_menage: 10,
+    q_credits_mensuels: 0,
+    q_mois_difficiles: [0],
+  });
+  expect(pret).toMatchObject({ statut: 'sans_pret', manquants: [] });
+  expect(planFinancement.ressources[1]).toEqual({ source: 'aucune', montant: 0 });
+  expect(cinqC.capacite.conclusion).toBe("Aucun argent n'est demandé.");
+  expect(cinqC.criteres.conditions.constat).toBe(
+    "Aucun argent n'est demandé. Mois difficiles : janvier.",
+  );
+});
+
+test.each(NIVEAUX)('level %i: the goods that the five Cs count are those of the text', (niveau) => {
+  const { cinqC, env } = plan(niveau, {
+    q_garanties: [{ type_garantie: 'maison', description: 'À Lemba', valeur_usd: 9000 }],
+  });
+  expect(cinqC.criteres.collateral.constat).toBe('1 bien en garantie.');
+  expect(env.garanties_simples).toHaveLength(1);
+});
+
+test.each([
+  ['parcelle_titre', 9000, true],
+  ['caution_personne', 0, false],
+])('titles are asked for what has one: %s', (type_garantie, valeur_usd, demandes) => {
+  const { pieces } = plan(3, { q_garanties: [{ type_garantie, valeur_usd }] });
+  expect(pieces.some(({ id }) => id === 'titres_garanties')).toBe(demandes);
+});
+
+test('what the money of a deal pays is a need, spent before the first month', () => {
+  const deal = { q_montant_operation: 250_000, q_type_operation: 'fonds_propres' };
+  const sans = plan(4, deal);
+  const avec = plan(4, {
+    ...deal,
+    q_emplois_fonds: [{ poste: 'Une usine', montant_usd: 250_000 }],
+  });
+  const enPlus = 250_000 - sans.finance.besoinTotal;
+  expect(avec.planFinancement.besoins.at(-1)?.montant).toBeCloseTo(enPlus, 2);
+  expect(avec.finance.besoinTotal).toBeCloseTo(250_000, 2);
+  expect(avec.alertes.map(({ regle }) => regle.id)).not.toContain('r_demande_superieure_besoin');
+  const caisse = ({ finance }: typeof avec) => finance.indicateurs.tresorerieMin ?? 0;
+  expect(caisse(sans) - caisse(avec)).toBeCloseTo(enPlus, 2);
+  expect((sans.rentabilite.van ?? 0) - (avec.rentabilite.van ?? 0)).toBeCloseTo(enPlus, 2);
+  expect(plan(3, { ...deal, q_emplois_fonds: [] }).finance.besoinTotal).toBe(
+    sans.finance.besoinTotal,
+  );
+});
+
 /** What a first stock, a reserve or a float takes is still needed when the plan grows. */
 test.each(MODELES.map((metier) => [metier.id, metier] as const))(
   '%s: what covers the need to the cent covers it at every level',
