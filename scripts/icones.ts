@@ -77,14 +77,32 @@ const SORTIE = join(__dirname, '../src/design/icones');
 
 async function ecrire(): Promise<void> {
   const traces = Object.entries(ICONES).map(([nom, phosphor]) => [nom, lireTrace(nom, phosphor)]);
-  const code = `// Written by scripts/icones.ts. Phosphor icons, under the licence beside this file.
-    export const traces = ${JSON.stringify(Object.fromEntries(traces))};`;
-  const fichier = join(SORTIE, 'traces.ts');
-  writeFileSync(
-    fichier,
-    await format(code, { ...(await resolveConfig(fichier)), filepath: fichier }),
+  await ecrireCode(
+    'traces.ts',
+    `// Written by scripts/icones.ts. Phosphor icons, under the licence beside this file.
+    export const traces = ${JSON.stringify(Object.fromEntries(traces))};`,
   );
-  writeFileSync(join(SORTIE, 'traces.LICENSE'), readFileSync(join(PHOSPHOR, 'LICENSE')));
+  const licence = readFileSync(join(PHOSPHOR, 'LICENSE'), 'utf8').replaceAll('\r', '');
+  writeFileSync(join(SORTIE, 'traces.LICENSE'), licence);
+  await ecrireCode(
+    'licence.ts',
+    `// Written by scripts/icones.ts, for the screen: whoever has the icons must have their licence too.
+    export const LICENCE_PHOSPHOR = ${JSON.stringify(enParagraphes(licence))};`,
+  );
+}
+
+async function ecrireCode(nom: string, code: string): Promise<void> {
+  const filepath = join(SORTIE, nom);
+  writeFileSync(filepath, await format(code, { ...(await resolveConfig(filepath)), filepath }));
+}
+
+/** Its lines are too long for a phone, which breaks them by itself. */
+function enParagraphes(licence: string): string {
+  return licence
+    .trim()
+    .split(/\n{2,}/)
+    .map((paragraphe) => paragraphe.replaceAll('\n', ' '))
+    .join('\n\n');
 }
 
 /** A tint at 0.2 under an outline, or the outline alone. */

@@ -2,13 +2,13 @@ import { Linking, View } from 'react-native';
 import { signalerFaute } from '../../core/signaler';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
+import { LICENCE_PHOSPHOR } from '../../design/icones/licence';
 import { Carte } from '../../design/kit/Carte';
 import { Presse } from '../../design/kit/Presse';
 import { Texte } from '../../design/kit/Texte';
 import { CREDITS_PHOTOS, TEXTE_CREDITS_PHOTOS } from '../../design/photos/credits';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { EcranReglage } from './EcranReglage';
-import { LICENCE_PHOSPHOR } from './licencePhosphor';
 
 export function CreditsPhotos() {
   const styles = useStyles(fabrique);
