@@ -4,8 +4,6 @@ import { alertes } from '../src/engine/interview/alertes';
 import { calculer } from '../src/engine/formulas/calculer';
 import { etatEntretien } from '../src/engine/interview/entretien';
 import { evaluer } from '../src/engine/formulas/formule';
-import { MODELES_BRUTS } from '../src/engine/interview/modeles';
-import { normaliserModele } from '../src/engine/interview/normaliser';
 import type { Reponses } from '../src/engine/formulas/reponses';
 import { suiviNiveaux } from '../src/engine/interview/suivi';
 import { mesure, UNE_IMAGE_MS } from './mesure';
@@ -51,10 +49,5 @@ export const MESURES = [
       return suiviNiveaux(boulangerie, SOCLE_EMBARQUE, nouvelles, PARAMS, 3);
     },
     butMs: UNE_IMAGE_MS,
-  }),
-  mesure({
-    nom: 'the catalogue, once at the start',
-    preparer: () => MODELES_BRUTS,
-    faire: (modeles) => modeles.map(normaliserModele),
   }),
 ];

@@ -1,9 +1,9 @@
 import { fautesDe } from '../../testing/contrat/modele';
-import { MODELES_BRUTS } from '../engine/interview/modeles';
+import { MODELES } from '../engine/interview/modeles';
 import { boulangerie } from './boulangerie';
 import type { Modele } from './schema';
 
-test.each(MODELES_BRUTS.map((modele) => [modele.id, modele] as const))(
+test.each(MODELES.map((modele) => [modele.id, modele] as const))(
   '%s keeps the contract of every trade',
   (_, modele) => expect(fautesDe(modele)).toEqual([]),
 );

@@ -1,5 +1,5 @@
 import { evaluer, variablesDe, VariableInconnue, vrai } from '../engine/formulas/formule';
-import { MODELES_BRUTS } from '../engine/interview/modeles';
+import { MODELES } from '../engine/interview/modeles';
 import { remplirPhrases } from '../engine/formulas/remplir';
 import type { Environnement } from '../engine/formulas/reponses';
 import { boulangerie } from './boulangerie';
@@ -100,7 +100,7 @@ test('ids and variables are unique, and no trade asks another question under the
     expect(doublons(liste.map(({ id }) => id))).toEqual([]);
   }
   expect(doublons(socle.sections_zr.map(({ cle }) => cle))).toEqual([]);
-  const duMetier = new Set(MODELES_BRUTS.flatMap(({ entretien }) => entretien.map(({ id }) => id)));
+  const duMetier = new Set(MODELES.flatMap(({ entretien }) => entretien.map(({ id }) => id)));
   expect(ids.filter((id) => duMetier.has(id))).toEqual([]);
 });
 
@@ -184,7 +184,7 @@ test('rules, documents and plans name questions and sections that exist', () => 
   const sections = socle.sections_zr.map(({ cle }) => cle);
   const placees = entrees.flatMap(({ cle, source }) => (source === 'socle' ? [cle] : []));
   expect([...new Set(placees)].sort()).toEqual([...sections].sort());
-  for (const { id, sections_zr } of MODELES_BRUTS) {
+  for (const { id, sections_zr } of MODELES) {
     const duMetier = entrees.flatMap(({ cle, source }) => (source === 'metier' ? [cle] : []));
     expect([id, duMetier.filter((cle) => !(cle in sections_zr))]).toEqual([id, []]);
   }

@@ -1,6 +1,7 @@
 /** The texts that several parts of the app share, in up to three languages. */
 import { fr, type Langue, type TexteLocalise } from '../../data/schema';
 import { texte } from '../../engine/formulas/format';
+import type { IdMetier } from '../../engine/interview/modeles';
 
 /** The text in the user's language, or in French where it is not translated yet. */
 export function t(langue: Langue, entree: TexteLocalise): string {
@@ -82,8 +83,8 @@ export const LIBELLES_ETAT = {
   indisponible: fr('indisponible'),
 } as const;
 
-/** The short names of the trades, by template id. */
-export const LIBELLES_METIER_COURTS: Readonly<Record<string, TexteLocalise>> = {
+/** The most common trades first: so she sees them. */
+const libellesMetier = {
   boulangerie: fr('Boulangerie'),
   poulets_chair: fr('Poulets de chair'),
   boutique_alimentation: fr('Boutique alimentaire'),
@@ -99,7 +100,10 @@ export const LIBELLES_METIER_COURTS: Readonly<Record<string, TexteLocalise>> = {
   quincaillerie: fr('Quincaillerie'),
   menuiserie: fr('Menuiserie'),
   savonnerie: fr('Savonnerie'),
-};
+} satisfies Record<IdMetier, TexteLocalise>;
+
+/** The short names of the trades, by template id. The server may send another trade. */
+export const LIBELLES_METIER_COURTS: Readonly<Record<string, TexteLocalise>> = libellesMetier;
 
 /** "{n}" stands for the number of the version. */
 export const LIBELLES_MISE_A_JOUR = {

@@ -1,3 +1,5 @@
+import type { IdMetier } from '../../engine/interview/modeles';
+
 const parModele = {
   boulangerie: 'boulangerie',
   poulets_chair: 'poulets',
@@ -14,7 +16,7 @@ const parModele = {
   quincaillerie: 'quincaillerie',
   menuiserie: 'menuiserie',
   savonnerie: 'savonnerie',
-} as const;
+} as const satisfies Record<IdMetier, string>;
 
 /** The name under which a trade's icon, photo and drawing are found. */
 export type CleDessin = (typeof parModele)[keyof typeof parModele];

@@ -1,4 +1,5 @@
-import { MODELES, MODELES_BRUTS } from './modeles';
+import { MODELES } from './modeles';
+import { normaliserModele } from './normaliser';
 import { rechercherMetier } from './recherche';
 
 /** The order in which equal matches of the trade search are shown. */
@@ -25,7 +26,7 @@ test('every trade stands once, at its place', () => {
 });
 
 test('the data carried is already in the current format', () => {
-  expect(MODELES).toEqual(MODELES_BRUTS);
+  expect(MODELES.map(normaliserModele)).toEqual(MODELES);
 });
 
 test.each([

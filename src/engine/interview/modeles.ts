@@ -15,26 +15,27 @@ import { savonnerie } from '../../data/savonnerie';
 import type { Modele } from '../../data/schema';
 import { transformationManioc } from '../../data/transformation_manioc';
 import { venteCosmetiques } from '../../data/vente_cosmetiques';
-import { normaliserModele } from './normaliser';
 
-/** As written, for what must judge the data itself. */
-export const MODELES_BRUTS: readonly Modele[] = [
-  atelierCouture,
+const PAR_ID = {
+  atelier_couture: atelierCouture,
   boulangerie,
-  boutiqueAlimentation,
-  cyberMobileMoney,
+  boutique_alimentation: boutiqueAlimentation,
+  cyber_mobile_money: cyberMobileMoney,
   maraichage,
   menuiserie,
-  motoTaxi,
+  moto_taxi: motoTaxi,
   pisciculture,
-  pouletsChair,
+  poulets_chair: pouletsChair,
   quincaillerie,
-  restaurantMalewa,
-  salonCoiffure,
+  restaurant_malewa: restaurantMalewa,
+  salon_coiffure: salonCoiffure,
   savonnerie,
-  transformationManioc,
-  venteCosmetiques,
-];
+  transformation_manioc: transformationManioc,
+  vente_cosmetiques: venteCosmetiques,
+} satisfies Readonly<Record<string, Modele>>;
+
+/** A record by these ids holds every trade, or the build names the one that it lacks. */
+export type IdMetier = keyof typeof PAR_ID;
 
 /** Shared by the whole app and never changed. */
-export const MODELES: readonly Modele[] = MODELES_BRUTS.map(normaliserModele);
+export const MODELES: readonly Modele[] = Object.values(PAR_ID);

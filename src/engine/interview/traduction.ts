@@ -1,7 +1,7 @@
 /** How much of what the app asks and tells is translated: she learns it before she starts. */
 import type { Langue } from '../../data/schema';
 import { SOCLE_EMBARQUE } from '../../data/socle';
-import { MODELES_BRUTS } from './modeles';
+import { MODELES } from './modeles';
 
 const SEUIL = 0.95;
 
@@ -11,8 +11,7 @@ const dejaDit = new Map<string, boolean>();
 export function questionsPasEncoreTraduites(langue: string): boolean {
   if (langue !== 'ln' && langue !== 'sw') return false;
   const dit =
-    dejaDit.get(langue) ??
-    questionsEnFrancais(partTraduite([...MODELES_BRUTS, SOCLE_EMBARQUE], langue));
+    dejaDit.get(langue) ?? questionsEnFrancais(partTraduite([...MODELES, SOCLE_EMBARQUE], langue));
   dejaDit.set(langue, dit);
   return dit;
 }

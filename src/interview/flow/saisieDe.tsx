@@ -111,6 +111,7 @@ export function saisieDe(
         />
       );
     default:
+      question.type satisfies never;
       return null;
   }
 }

@@ -18,30 +18,10 @@ export interface MetiersProposes {
 
 const LETTRES_MIN = 3;
 
-/** The most common trades first. */
-const ORDRE = [
-  'boulangerie',
-  'poulets_chair',
-  'boutique_alimentation',
-  'moto_taxi',
-  'maraichage',
-  'salon_coiffure',
-  'atelier_couture',
-  'pisciculture',
-  'restaurant_malewa',
-  'cyber_mobile_money',
-  'transformation_manioc',
-  'vente_cosmetiques',
-  'quincaillerie',
-  'menuiserie',
-  'savonnerie',
-];
-
-/** A trade that has no place yet comes last. */
-const TOUS: readonly Modele[] = [
-  ...ORDRE.flatMap((id) => MODELES.filter((modele) => modele.id === id)),
-  ...MODELES.filter(({ id }) => !ORDRE.includes(id)),
-];
+/** In the order of their labels. */
+const TOUS: readonly Modele[] = Object.keys(LIBELLES_METIER_COURTS).flatMap((id) =>
+  MODELES.filter((modele) => modele.id === id),
+);
 
 /** They name no trade, or all of them. "Les" would find "meubles". */
 const MOTS_VIDES: ReadonlySet<string> = new Set(
