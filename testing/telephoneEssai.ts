@@ -127,6 +127,10 @@ export function creerTelephone() {
       oublierMesures: async () => void mesures.splice(0),
       jetonAcces: async () => null,
       notifier: ({ cle }) => void notifications.push(cle),
+      oublierAlertes(projetId) {
+        const restent = notifications.filter((cle) => cle.split(':')[1] !== projetId);
+        notifications.splice(0, notifications.length, ...restent);
+      },
       proposerAlertes: () => {},
     };
   }

@@ -63,6 +63,15 @@ test('what comes before the stored list is loaded joins it', async () => {
   expect(cles(await demarrer())).toEqual(cles(notifications));
 });
 
+test('what was told of a project that is gone goes too, with its share of the count', async () => {
+  const { notifier, oublierProjet } = (await demarrer()).lire();
+  notifier(planPret('a'));
+  notifier(planPret('b'));
+  oublierProjet('a');
+  await calmer();
+  expect((await demarrer()).lire()).toMatchObject({ nonLues: 1, liste: [{ projetId: 'b' }] });
+});
+
 test('changes made in one turn all count', async () => {
   const { notifier, toutMarquerLu } = (await demarrer()).lire();
   notifier(planPret('a'));

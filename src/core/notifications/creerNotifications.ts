@@ -59,6 +59,9 @@ export function creerNotifications() {
     retirer(id: string): void {
       modifier((liste) => regles.retirer(liste, id));
     },
+    oublierProjet(projetId: string): void {
+      modifier((liste) => regles.oublierProjet(liste, projetId));
+    },
     demanderAlertes,
     /** Asks once, when there is first something to wait for. */
     proposerAlertes: (): void => apresChargement(() => void proposerAlertes()),

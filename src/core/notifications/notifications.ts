@@ -96,6 +96,11 @@ export function retirer(liste: Liste, id: string): Liste {
   return liste.filter((entree) => entree.id !== id);
 }
 
+/** What was told of a project leads nowhere once the project is gone. */
+export function oublierProjet(liste: Liste, projetId: string): Liste {
+  return liste.filter((entree) => entree.projetId !== projetId);
+}
+
 export function nonLues(liste: Liste): number {
   return liste.filter(({ lueLe }) => lueLe === null).length;
 }

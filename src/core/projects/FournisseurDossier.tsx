@@ -60,14 +60,15 @@ export function FournisseurDossier({ children }: { readonly children: ReactNode 
   const jetonAcces = useSession((s) => s.jetonAcces);
   const connecte = useSession((s) => s.etat === 'connecte');
   const admin = useSession((s) => s.aLeRole(ROLE_ADMIN));
-  const { regler, notifier, proposerAlertes } = useNotifications((n) => ({
+  const { regler, notifier, oublierAlertes, proposerAlertes } = useNotifications((n) => ({
     regler: n.regler,
     notifier: n.notifier,
+    oublierAlertes: n.oublierProjet,
     proposerAlertes: n.proposerAlertes,
   }));
   const horsLigne = useHorsLigne();
   const [dossier] = useState(() =>
-    leDossier({ ...TELEPHONE, jetonAcces, notifier, proposerAlertes }),
+    leDossier({ ...TELEPHONE, jetonAcces, notifier, oublierAlertes, proposerAlertes }),
   );
   const pret = useSyncExternalStore(dossier.abonner, () => dossier.lire().pret);
   const { notifications: systeme, langue } = useSyncExternalStore(

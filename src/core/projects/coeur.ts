@@ -47,6 +47,7 @@ export interface Services {
   readonly oublierMesures: typeof mesures.oublierMesures;
   readonly jetonAcces: ValeurSession['jetonAcces'];
   readonly notifier: ValeurNotifications['notifier'];
+  readonly oublierAlertes: ValeurNotifications['oublierProjet'];
   readonly proposerAlertes: ValeurNotifications['proposerAlertes'];
 }
 

@@ -177,6 +177,7 @@ test('a level is told and measured once', async () => {
 
 test('a project goes with its recordings, and no save under way brings it back', async () => {
   const dossier = await demarrer();
+  dossier.operations.niveauAtteint();
   telephone.lent = true;
   dossier.operations.repondre('q_pains_jour', 1);
   const suppression = dossier.operations.supprimerProjet('a');
@@ -186,11 +187,13 @@ test('a project goes with its recordings, and no save under way brings it back',
   expect(dossier.lire()).toMatchObject({ dossier: null, projets: [{ id: 'b' }] });
   expect([...telephone.textes.keys()].sort()).toEqual([cleProjet('b'), CLE_PROJETS, CLE_REGLAGES]);
   expect(telephone.enregistrements.size).toBe(0);
+  expect(telephone.notifications).toEqual([]);
 });
 
 test('a deletion that fails leaves the project, with what was told meanwhile', async () => {
   const refuser = () => Promise.reject(new Error('effacement_non_verifie'));
   const dossier = await demarrer({ documents: { effacerPiecesProjet: refuser } });
+  dossier.operations.niveauAtteint();
   const suppression = dossier.operations.supprimerProjet('a');
   dossier.operations.repondre('q_pains_jour', 2);
   await expect(suppression).rejects.toThrow('effacement_non_verifie');
@@ -198,6 +201,7 @@ test('a deletion that fails leaves the project, with what was told meanwhile', a
   expect(dossier.lire().dossier?.id).toBe('a');
   expect(telephone.lireJson(cleProjet('a'))).toMatchObject({ reponses: { q_pains_jour: 2 } });
   expect(telephone.enregistrements.has(URI)).toBe(true);
+  expect(telephone.notifications).toHaveLength(1);
 });
 
 test('a deletion that cannot be checked leaves the open project stored', async () => {

@@ -61,6 +61,17 @@ export function creerDossier(services: Services) {
     for (const uri of fichiersOrphelins(orphelins, vocaux)) void services.vocaux.supprimer(uri);
   }
 
+  async function ouvrirProjet(id: string) {
+    const issue = await telephone.ouvrirProjet(id);
+    if (issue === 'ouvert') void transcription.passer();
+    return issue;
+  }
+
+  function enregistrerVocal(question: string, uri: string): void {
+    ouvert.enregistrerVocal(question, uri);
+    transcription.suivreVocal();
+  }
+
   async function effacerTout(): Promise<void> {
     await telephone.effacerTout();
     // A guest's server stays the same, and so asks for no new catalogue by itself.
@@ -94,12 +105,12 @@ export function creerDossier(services: Services) {
     enregistrerChiffresReels: differer(ouvert.enregistrerChiffresReels),
     retirerChiffresReels: differer(ouvert.retirerChiffresReels),
     enregistrerTexteIA: differer(ouvert.enregistrerTexteIA),
-    enregistrerVocal: differer(ouvert.enregistrerVocal),
+    enregistrerVocal: differer(enregistrerVocal),
     cloreVocal: differer(ouvert.cloreVocal),
     mesure: differer(ouvert.mesure),
     niveauAtteint: differer(ouvert.niveauAtteint),
 
-    ouvrirProjet: promettre(telephone.ouvrirProjet),
+    ouvrirProjet: promettre(ouvrirProjet),
     nouveauProjet: differer(telephone.nouveauProjet),
     commencer: differer(telephone.commencer),
     supprimerProjet: promettre(telephone.supprimerProjet),

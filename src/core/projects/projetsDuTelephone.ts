@@ -95,6 +95,7 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
     } finally {
       retenue.lever();
     }
+    services.oublierAlertes(id);
     await Promise.all([CLE_PROJETS, CLE_PROJET_ACTIF].map(ecritures.stocker));
   }
 

@@ -94,6 +94,34 @@ test('passes are 20 seconds apart, and a recording that fails six times waits fo
   expect(demandes).toHaveLength(7);
 });
 
+test('what failed is tried again by itself, six times in all', async () => {
+  dossier.operations.cloreVocal('q_recit');
+  await passer();
+  for (let essai = 1; essai <= 7; essai += 1) {
+    await repondre(null);
+    jest.advanceTimersByTime(20_000);
+    await telephone.calmer();
+  }
+  expect(demandes).toHaveLength(6);
+});
+
+test('a new recording is left to its question for a minute; the others go when their project opens', async () => {
+  dossier.operations.commencer('boulangerie');
+  dossier.operations.enregistrerVocal('q_nom_projet', URIS[0] ?? '');
+  jest.advanceTimersByTime(59_999);
+  await telephone.calmer();
+  expect(demandes).toHaveLength(0);
+  jest.advanceTimersByTime(1);
+  await telephone.calmer();
+  expect(demandes).toHaveLength(1);
+  await repondre('Le bon pain');
+
+  jest.advanceTimersByTime(20_000);
+  await Promise.all([dossier.operations.ouvrirProjet('a'), telephone.calmer()]);
+  await telephone.calmer();
+  expect(demandes).toHaveLength(2);
+});
+
 test('what was tried without a network does not count', async () => {
   dossier.suivreReseau(true);
   for (let essai = 1; essai <= 7; essai += 1) {

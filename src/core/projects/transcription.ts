@@ -8,6 +8,8 @@ import { signalerFaute } from '../signaler';
 
 const ESPACEMENT_MS = 20_000;
 const ESSAIS_MAX = 6;
+/** Until then the question that was answered has the recording written itself. */
+const DELAI_QUESTION_MS = 60_000;
 
 export function creerTranscription({ etat, changer, ecritures, services }: Coeur) {
   /** Requests made for each recording, by address. */
@@ -19,17 +21,13 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
 
   /** A call during a pass is dropped. `force`: at once, and every recording has its attempts anew. */
   async function passer({ force = false } = {}): Promise<void> {
-    const { projet, propositions } = etat();
+    const { projet } = etat();
     if (!projet || enCours) return;
-    const candidats = vocauxEnAttente(projet).filter((question) => !(question in propositions));
+    const candidats = aEcrire();
     if (candidats.length === 0) return signaler(false);
 
     const delai = delaiAvantPassage(dernierDebut, Date.now(), ESPACEMENT_MS);
-    if (!force && delai > 0) {
-      clearTimeout(minuterie);
-      minuterie = setTimeout(() => void passer(), delai);
-      return;
-    }
+    if (!force && delai > 0) return prevoir(delai);
     dernierDebut = Date.now();
     if (force) essais.clear();
     enCours = true;
@@ -42,7 +40,29 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
     } finally {
       enCours = false;
       signaler(echec);
+      const { vocaux = {} } = etat().projet ?? {};
+      const reste = aEcrire().some((question) => essaisDe(vocaux[question]) < ESSAIS_MAX);
+      // The network's return starts a pass by itself.
+      if (reste && !horsLigne) prevoir(ESPACEMENT_MS);
     }
+  }
+
+  function prevoir(delai: number): void {
+    clearTimeout(minuterie);
+    minuterie = setTimeout(() => {
+      minuterie = undefined;
+      void passer();
+    }, delai);
+  }
+
+  /** The open project's questions whose recording has no text yet. */
+  function aEcrire(): readonly string[] {
+    const { projet, propositions } = etat();
+    return projet ? vocauxEnAttente(projet).filter((question) => !(question in propositions)) : [];
+  }
+
+  function essaisDe(uri = ''): number {
+    return essais.get(uri) ?? 0;
   }
 
   /** Gives false when the recording still waits because something failed. */
@@ -58,7 +78,7 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
       );
     };
     if (!attend()) return true;
-    const dejaFaits = essais.get(uri) ?? 0;
+    const dejaFaits = essaisDe(uri);
     if (dejaFaits >= ESSAIS_MAX) return false;
 
     const audio = await services.vocaux.lire(uri);
@@ -120,6 +140,10 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
 
   return {
     passer,
+    /** A question has a new recording. */
+    suivreVocal(): void {
+      if (!minuterie) prevoir(DELAI_QUESTION_MS);
+    },
     /** True while the phone knows that it cannot reach the internet. */
     suivreReseau: (sansReseau: boolean): void => void (horsLigne = sansReseau),
     arreter: () => clearTimeout(minuterie),

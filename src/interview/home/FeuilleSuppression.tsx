@@ -9,16 +9,17 @@ import { Ligne } from '../../design/kit/Ligne';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { infosProjet } from './infosProjet';
 import { TEXTES_ACCUEIL } from './textesAccueil';
 
 interface FeuilleSuppressionProps {
-  /** The project to delete; the sheet is open as long as there is one. */
-  readonly projet: ResumeProjet | null;
+  readonly projet: ResumeProjet;
+  readonly visible: boolean;
   readonly onFermer: () => void;
 }
 
 /** Asks once more, and says what would be lost. */
-export function FeuilleSuppression({ projet, onFermer }: FeuilleSuppressionProps) {
+export function FeuilleSuppression({ projet, visible, onFermer }: FeuilleSuppressionProps) {
   const styles = useStyles(fabrique);
   const langue = useDossier((d) => d.reglages.langue);
   const { ouvertId, etatVocaux, supprimerProjet } = useDossier((d) => ({
@@ -29,19 +30,17 @@ export function FeuilleSuppression({ projet, onFermer }: FeuilleSuppressionProps
   const dire = (cle: keyof typeof TEXTES_ACCUEIL) => t(langue, TEXTES_ACCUEIL[cle]);
   // The recordings that the store counts are those of the open project.
   const perdus =
-    projet && projet.id === ouvertId
-      ? etatVocaux.enAttente.length + etatVocaux.aVerifier.length
-      : 0;
+    projet.id === ouvertId ? etatVocaux.enAttente.length + etatVocaux.aVerifier.length : 0;
 
   const supprimer = () => {
     onFermer();
     // The project that could not be erased stays in the list, where she sees it.
-    if (projet) supprimerProjet(projet.id).catch(saufEffacement);
+    supprimerProjet(projet.id).catch(saufEffacement);
   };
 
   return (
     <FeuilleBas
-      visible={projet !== null}
+      visible={visible}
       onFermer={onFermer}
       libelleFermer={dire('fermer')}
       accessibilityLabel={dire('supprimerTitre')}
@@ -49,6 +48,7 @@ export function FeuilleSuppression({ projet, onFermer }: FeuilleSuppressionProps
       <TexteTitre role="heading" variante="titreBulle">
         {dire('supprimerTitre')}
       </TexteTitre>
+      <Texte style={styles.nom}>{infosProjet(projet, langue).nom}</Texte>
       <Texte style={styles.texte}>
         {[dire('supprimerTexte'), phrasePerte(perdus)].filter(Boolean).join('\n\n')}
       </Texte>
@@ -74,5 +74,6 @@ function saufEffacement(erreur: unknown): void {
 }
 
 const fabrique = fabriqueStyles(({ c, texte }) => ({
+  nom: { ...texte.libelleLigne, color: c.ink },
   texte: { ...texte.corps, color: c.inkDoux },
 }));

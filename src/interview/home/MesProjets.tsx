@@ -32,7 +32,10 @@ export function MesProjets({ projets }: { readonly projets: readonly ResumeProje
   const ouvrirProjet = useDossier((d) => d.ouvrirProjet);
   const langue = useDossier((d) => d.reglages.langue);
   const ville = useDossier((d) => d.params.ville);
-  const [aSupprimer, setASupprimer] = useState<ResumeProjet | null>(null);
+  const [suppression, setSuppression] = useState<{
+    readonly projet: ResumeProjet;
+    readonly visible: boolean;
+  }>();
 
   const prenom = prenomDe(nom);
   const bonjour = t(langue, TEXTES_ACCUEIL.mbote);
@@ -51,7 +54,7 @@ export function MesProjets({ projets }: { readonly projets: readonly ResumeProje
     langue,
     onReprendre: () => void chemins.reprendre(projet),
     onMonter: () => void chemins.monter(projet),
-    onSupprimer: () => setASupprimer(projet),
+    onSupprimer: () => setSuppression({ projet, visible: true }),
   });
 
   return (
@@ -90,7 +93,12 @@ export function MesProjets({ projets }: { readonly projets: readonly ResumeProje
         icone={Icones.Plus}
         onPress={chemins.raconterUnAutre}
       />
-      <FeuilleSuppression projet={aSupprimer} onFermer={() => setASupprimer(null)} />
+      {suppression && (
+        <FeuilleSuppression
+          {...suppression}
+          onFermer={() => setSuppression({ ...suppression, visible: false })}
+        />
+      )}
     </Ecran>
   );
 }
