@@ -209,12 +209,13 @@ test('a PDF is not lost either while it is copied', async () => {
 const GARANTIES = [{ type: 'maison' }, { type: 'vehicule' }];
 
 test.each([
-  ['an item of a list', 1, 1],
-  ['an item that she has not kept', 2, 0],
-])('a photo taken for %s', async (_, element, documents) => {
+  ['an item of a list', 'q_garanties', 1, 1],
+  ['an item of a list that she has begun', 'liste:q_garanties', 0, 1],
+  ['an item that she has not kept', 'q_garanties', 2, 0],
+])('a photo taken for %s', async (_, cle, element, documents) => {
   await avecPhotoGardee(false);
   dossier.operations.monterNiveau(3);
-  dossier.operations.repondre('q_garanties', GARANTIES);
+  dossier.operations.repondre(cle, GARANTIES);
   const cible = { questionId: 'q_garanties', sousQuestionId: 'qg_photo', element, variables: [] };
   await pieces.lire().ajouter({ origine: 'appareil_photo', nature: 'titre_garantie', cible });
   await toutFinir();
@@ -223,7 +224,7 @@ test.each([
   const trouvees = pieces.lire().pieces.map(({ id }) => refPiece(id));
   expect(trouvees).toHaveLength(documents);
   const [photo_document] = trouvees;
-  expect(dossier.lire().dossier?.reponses.q_garanties).toEqual(
+  expect(dossier.lire().dossier?.reponses[cle]).toEqual(
     GARANTIES.map((item, rang) => (rang === element ? { ...item, photo_document } : item)),
   );
 });

@@ -10,7 +10,7 @@ import type { Partage } from '../core/partage';
 import type { ValeurDossier } from '../core/projects/creerDossier';
 import { cleProjet } from '../core/projects/projets';
 import { siPanne } from '../core/signaler';
-import type { Reponses } from '../engine/formulas/reponses';
+import { cleListeCommencee } from '../engine/interview/questionsProgramme';
 import { idDeRef, refPiece } from '../engine/papers/reglesPieces';
 import { fichiers } from '../platform/fichiers';
 import type { Ajout } from './ajout';
@@ -64,15 +64,17 @@ export function creerReprise(
   async function repondre({ id, projetId, cibles }: Piece): Promise<boolean> {
     const { dossier: projet, modele, programme, modifierReponses, ecritures } = dossier.lire();
     if (projet?.id !== projetId) return false;
-    const place = placeDe(cibles, questionsPhoto(modele, programme));
+    const demandee = placeDe(cibles, questionsPhoto(modele, programme));
     // Rows may have moved since.
-    if (!place || piecesNommees(projet.reponses).has(id)) return true;
-    const avecElle = (reponses: Reponses) => avecValeurEn(reponses, place, refPiece(id));
+    if (!demandee || piecesNommees(projet.reponses).has(id)) return true;
+    const place = [demandee.question, cleListeCommencee(demandee.question)]
+      .map((question) => ({ ...demandee, question }))
+      .find((candidate) => avecValeurEn(projet.reponses, candidate));
     // The item of a list that it was taken for was not kept.
-    if (!avecElle(projet.reponses)) return retirer(id, projetId);
+    if (!place) return retirer(id, projetId);
     const ancienne = idDeRef(valeurEn(projet.reponses, place));
     if (ancienne !== null && !(await retirer(ancienne, projetId))) return false;
-    modifierReponses(projetId, avecElle);
+    modifierReponses(projetId, (reponses) => avecValeurEn(reponses, place, refPiece(id)));
     return ecritures.stocker(cleProjet(projetId));
   }
 

@@ -63,6 +63,11 @@ export function cleExtraction(variable: string): string {
   return `x:${variable}`;
 }
 
+/** The answer key of the items of a list until she says that there are no more. */
+export function cleListeCommencee(questionId: string): string {
+  return `liste:${questionId}`;
+}
+
 /** Whether a story told this fact. What cannot be read is asked, like what was left out. */
 export function estRaconte(
   { modules }: Pick<Programme, 'modules'>,

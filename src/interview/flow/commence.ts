@@ -1,14 +1,9 @@
 /** What she has begun: the project keeps it among her answers until it is whole. */
 import type { QuestionSocle } from '../../data/schema-socle';
 import { estTexteDit, type Reponses } from '../../engine/formulas/reponses';
-import { cleExtraction } from '../../engine/interview/questionsProgramme';
+import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import type { ElementListe } from '../answers/valeurReponse';
 import { estComplete } from '../inputs/elementListe';
-
-/** The items of a list until she says that there are no more. */
-export function cleListeCommencee(questionId: string): string {
-  return `liste:${questionId}`;
-}
 
 /** True as long as the facts that a story told are to be confirmed. */
 export function cleFaitsEnAttente(questionId: string): string {

@@ -6,7 +6,7 @@ import type { Cadre } from '../../design/kit/cadre';
 import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { valeurProposee } from '../../engine/interview/entretien';
-import { cleExtraction } from '../../engine/interview/questionsProgramme';
+import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import type { ValeurReponse } from '../answers/valeurReponse';
 import { SaisieChoix } from '../inputs/SaisieChoix';
 import { SaisieDate } from '../inputs/SaisieDate';
@@ -18,7 +18,6 @@ import { SaisieTexte } from '../voice/SaisieTexte';
 import { SaisieVocale } from '../voice/SaisieVocale';
 import { arrondiCdf, intitule } from './affichage';
 import { environnementDe, type QuestionPosee } from './avancee';
-import { cleListeCommencee } from './commence';
 import type { Seance } from './useSeance';
 
 /**
