@@ -3,6 +3,7 @@ import { DeviceEventEmitter, Modal, ScrollView, StyleSheet, Text } from 'react-n
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { FeuilleBas, type FeuilleBasProps } from './FeuilleBas';
 import { feuilleOuverte, nombreFeuillesOuvertes, useUneFeuilleOuverte } from './feuillesOuvertes';
+import { PareDoubleTouche } from './PareDoubleTouche';
 
 // Under test react-native ends every animation at once. Here they take their time.
 jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
@@ -129,6 +130,18 @@ test('the scrim and the back button ask to close, and leave it to the parent', (
   expect(onFermer).toHaveBeenCalledTimes(2);
   attendre(1000);
   voir(true, 1, 0);
+});
+
+test.each([
+  [true, 300],
+  [false, 1000],
+])('touches meant for what was there before are stopped (counted: %s)', (compter, duree) => {
+  mettre(true, { compter });
+  const garde = screen.UNSAFE_getByType(PareDoubleTouche);
+  attendre(duree - 1);
+  expect(garde.children).toHaveLength(1);
+  attendre(1);
+  expect(garde.children).toHaveLength(0);
 });
 
 test('a sheet that leaves the count lets others open', () => {

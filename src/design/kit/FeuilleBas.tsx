@@ -31,9 +31,14 @@ export interface FeuilleBasProps {
   readonly accessibilityLabel: string;
   /** Once each time the sheet has left the screen: the moment to run what was chosen in it. */
   readonly onFerme?: () => void;
-  /** Whether it holds back the sheets that open by themselves. */
+  /**
+   * Whether it holds back the sheets that open by themselves. One of those does not, and takes no touch at
+   * first: she meant it for what was there before.
+   */
   readonly compter?: boolean;
 }
+
+const NON_DEMANDEE_MS = 1000;
 
 /** A panel that slides up from the bottom edge, over a scrim. */
 export function FeuilleBas({ visible, onFerme, compter = true, ...panneau }: FeuilleBasProps) {
@@ -61,6 +66,7 @@ export function FeuilleBas({ visible, onFerme, compter = true, ...panneau }: Feu
         {...panneau}
         visible={visible}
         dejaOuvert={!fermee}
+        sansTouchesMs={compter ? undefined : NON_DEMANDEE_MS}
         onArrive={() => setFermee(!visible)}
       />
     </Modal>
@@ -69,6 +75,7 @@ export function FeuilleBas({ visible, onFerme, compter = true, ...panneau }: Feu
 
 interface PanneauProps extends Omit<FeuilleBasProps, 'onFerme' | 'compter'> {
   readonly dejaOuvert: boolean;
+  readonly sansTouchesMs?: number;
   /** It has come up, or gone down, to the end. */
   readonly onArrive: () => void;
 }
@@ -78,6 +85,7 @@ function Panneau({
   children,
   visible,
   dejaOuvert,
+  sansTouchesMs,
   onArrive,
   onFermer,
   libelleFermer,
@@ -134,7 +142,7 @@ function Panneau({
       </Animated.View>
       {/* A notification may lead to another screen meanwhile: the sheet lies over that one too. */}
       <ContexteVue value={DEVANT}>
-        <PareDoubleTouche />
+        <PareDoubleTouche duree={sansTouchesMs} />
       </ContexteVue>
     </KeyboardAvoidingView>
   );

@@ -9,17 +9,17 @@ const DOUBLE_TOUCHE_MS = 300;
  * Lies over what has just come up, all that the view around it holds, and takes the touches that were not
  * meant for it. Where controls change places, its key tells when.
  */
-export function PareDoubleTouche() {
+export function PareDoubleTouche({ duree = DOUBLE_TOUCHE_MS }: { readonly duree?: number }) {
   const enVue = useEnVue();
   const [leve, setLeve] = useState(false);
   useEffect(() => {
     if (!enVue) return;
-    const minuterie = setTimeout(() => setLeve(true), DOUBLE_TOUCHE_MS);
+    const minuterie = setTimeout(() => setLeve(true), duree);
     return () => {
       clearTimeout(minuterie);
       setLeve(false);
     };
-  }, [enVue]);
+  }, [enVue, duree]);
   // A phone leaves out a view that draws nothing, and the touches would go through.
   return leve ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
