@@ -46,13 +46,13 @@ const RANGEES = {
     titre: 'Réseau et données',
     icone: Icones.Reseau,
     route: ROUTES.reglagesDonnees,
-    aide: 'Mesures, envois, effacer mes données',
+    aide: 'Quorvel, mesures, effacer mes données',
   },
   confidentialite: {
     titre: 'Confidentialité',
     icone: Icones.Cadenas,
     route: ROUTES.reglagesDonnees,
-    aide: 'Mesures, envois, effacer mes données',
+    aide: 'Quorvel, mesures, effacer mes données',
   },
   version: {
     titre: 'À propos',
