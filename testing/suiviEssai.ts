@@ -34,7 +34,7 @@ export function creerTelephoneSuivi() {
   const donneesDe = creerDonnees();
   let etat: Etat = { ...ETAT_INITIAL, pret: true };
   let ecran: Telephone = { enLigne: true, actif: true, chemin: '/', feuilleOuverte: false };
-  /** "?" is signed in, but unknown: the provider could not be reached yet. */
+  /** "?" is signed in, but unknown: the provider could not be reached yet. "!" has expired. */
   let qui: string | null = null;
   let suivi: ReturnType<typeof creerSuivi>;
   let vie = 0;
@@ -153,8 +153,9 @@ export function creerTelephoneSuivi() {
       return { etat: 'ok', base64: pdf.toString('base64'), sha256, taille: pdf.length };
     },
     session: () => ({
-      etat: qui === null ? 'invite' : 'connecte',
-      utilisateur: qui === null || qui === '?' ? null : utilisateurEssai(qui, { nom: qui }),
+      etat: qui === null ? 'invite' : qui === '!' ? 'expiree' : 'connecte',
+      utilisateur:
+        qui === null || qui === '?' || qui === '!' ? null : utilisateurEssai(qui, { nom: qui }),
       async jetonAcces() {
         await attendre(essai.delaiJeton);
         return qui === '?' || !ecran.enLigne ? null : qui;
@@ -176,7 +177,7 @@ export function creerTelephoneSuivi() {
   }
 
   globalThis.fetch = (async (adresse: string, options: RequestInit) => {
-    const { method, headers, body, signal } = options;
+    const { method, headers, body, signal, redirect } = options;
     if (!ecran.enLigne) throw new TypeError('Network request failed');
     const appel = `${method} ${adresse.replace(API_PAR_DEFAUT, '')}`;
     const compte = String(Object(headers).Authorization).replace('Bearer ', '');
@@ -186,6 +187,7 @@ export function creerTelephoneSuivi() {
     );
     await Promise.race([abandon, attendre(aller)]);
     const [statut, texte, secondes] = essai.intrus ?? (await repondre(appel, compte, body));
+    if (statut === 307 && redirect === 'error') throw new TypeError('Failed to fetch');
     await Promise.race([abandon, attendre(retour)]);
     return {
       ok: statut >= 200 && statut < 300,

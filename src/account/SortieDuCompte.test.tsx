@@ -9,6 +9,7 @@ jest.mock('../core/notifications/FournisseurNotifications', () => ({ useNotifica
 jest.mock('../core/session/FournisseurSession', () => ({
   useSession: () => () => new Promise(() => {}),
 }));
+jest.mock('../tracking/useSuiviQv', () => ({ useSuiviDuMoment: () => {} }));
 beforeEach(() => void jest.useFakeTimers());
 
 test('once she is leaving, the sheet no longer offers to stay', async () => {

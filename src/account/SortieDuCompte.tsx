@@ -10,6 +10,7 @@ import { Bouton } from '../design/kit/Bouton';
 import { FeuilleBas } from '../design/kit/FeuilleBas';
 import { GroupeLignes } from '../design/kit/GroupeLignes';
 import { TexteTitre } from '../design/kit/TexteTitre';
+import { useSuiviDuMoment } from '../tracking/useSuiviQv';
 import { deconnecterAvecOption, phraseDeconnexion, TEXTES_DECONNEXION } from './deconnexion';
 
 /** `seDeconnecter` gives "echec" when what she wants erased could not be. */
@@ -18,6 +19,7 @@ export function useDeconnexion() {
   const supprimerProjet = useDossier((d) => d.supprimerProjet);
   const effacerMessages = useNotifications((n) => n.toutEffacer);
   const deconnecter = useSession((s) => s.deconnecter);
+  const suivi = useSuiviDuMoment();
   const [enCours, setEnCours] = useState(false);
 
   const seDeconnecter = async (effacerProjets: boolean) => {
@@ -27,6 +29,7 @@ export function useDeconnexion() {
       projets,
       supprimerProjet,
       effacerMessages,
+      oublierEffaces: () => suivi().oublierEffaces(),
       deconnecter,
     });
     setEnCours(false);

@@ -4,7 +4,7 @@ const projets = ['a', 'b', 'c'].map((id) => ({ id }));
 
 test.each([
   ['keeps all', false, '', 'ok', ['sortie']],
-  ['erases first', true, '', 'ok', ['a', 'b', 'c', 'messages', 'sortie']],
+  ['erases first', true, '', 'ok', ['a', 'b', 'c', 'messages', 'suivi', 'sortie']],
   ['stops at what cannot be erased', true, 'b', 'echec', ['a']],
   ['stops at messages that cannot be', true, 'messages', 'echec', ['a', 'b', 'c']],
 ])('a sign-out %s', async (_cas, effacerProjets, refuse, issue, attendu) => {
@@ -18,6 +18,7 @@ test.each([
     projets,
     supprimerProjet: faire,
     effacerMessages: () => faire('messages'),
+    oublierEffaces: () => faire('suivi'),
     deconnecter: () => faire('sortie'),
   };
   expect(await deconnecterAvecOption(options)).toBe(issue);

@@ -23,6 +23,8 @@ export interface OptionsDeconnexion {
   readonly projets: readonly Pick<ResumeProjet, 'id'>[];
   readonly supprimerProjet: (id: string) => Promise<void>;
   readonly effacerMessages: () => Promise<void>;
+  /** Tells whoever follows the projects that they are gone. */
+  readonly oublierEffaces: () => Promise<void>;
   readonly deconnecter: () => Promise<void>;
 }
 
@@ -32,12 +34,14 @@ export async function deconnecterAvecOption({
   projets,
   supprimerProjet,
   effacerMessages,
+  oublierEffaces,
   deconnecter,
 }: OptionsDeconnexion): Promise<'ok' | 'echec'> {
   if (effacerProjets) {
     try {
       for (const { id } of projets) await supprimerProjet(id);
       await effacerMessages();
+      await oublierEffaces();
     } catch (erreur) {
       signalerFaute(erreur);
       return 'echec';

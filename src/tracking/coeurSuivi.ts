@@ -13,7 +13,7 @@ import type { ContenuProjet } from './faits';
 import type { EcrituresSuivi } from './ouvrirSuivi';
 import type { fabriquerPdfPlan } from './pdfPlan';
 import type { EtatServeur } from './protocole';
-import { CLE_SUIVI, partDe, type PartSuivi, type SuiviStocke } from './stockeSuivi';
+import { CLE_SUIVI, partDe, sansTitres, type PartSuivi, type SuiviStocke } from './stockeSuivi';
 import type { EvenementSuivi, Registre } from './viderFile';
 
 /** All that the tracking asks of the world around it. */
@@ -48,6 +48,8 @@ export interface MemoireSuivi {
   pdfFermeLe: number;
   /** No PDF is made before this. */
   pdfPasAvant: number;
+  /** Copies in a row that did not arrive. */
+  pdfEchecs: number;
   readonly clePdf: ClePdf;
   readonly rejoues: Set<string>;
   /** By project id and time of change. */
@@ -124,6 +126,19 @@ export function creerCoeurSuivi(
     services.ecritures.ecrire(CLE_SUIVI, { ...stocke, comptes, dernier, projets: aQui });
   }
 
+  /** On a shared phone the other accounts' projects may be gone too. */
+  function oublierTitres(): void {
+    const presents = new Set(services.dossier().projets.map(({ id }) => id));
+    const present = (id: string) => presents.has(id);
+    const parts = Object.entries(stocke.comptes);
+    stocke = {
+      ...stocke,
+      comptes: Object.fromEntries(parts.map(([cle, part]) => [cle, sansTitres(part, present)])),
+    };
+    etat = { ...etat, ...sansTitres(etat, present) };
+    sauver(compte.cle);
+  }
+
   function registre<Champ extends keyof PartSuivi>(champ: Champ): Registre<PartSuivi[Champ]> {
     return { lire: () => etat[champ], poser: (valeur) => changer({ [champ]: valeur }) };
   }
@@ -180,6 +195,7 @@ export function creerCoeurSuivi(
     file: registre('file'),
     estSien,
     sauver,
+    oublierTitres,
     vivant,
     eteindre,
     configuration,

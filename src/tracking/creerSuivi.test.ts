@@ -1,4 +1,6 @@
 import { creerTelephoneSuivi, type TelephoneSuivi } from '../../testing/suiviEssai';
+import { envoyerAccords } from './client';
+import { corpsAccords } from './protocole';
 
 jest.mock('../core/configuration', () => ({ configuration: { serveur: 'https://api.example' } }));
 
@@ -329,9 +331,124 @@ test('a second copy leaves only once the server has the consents, also while oth
   };
   phone.ouvrir(PAIN, 1);
   await passer(MINUTE);
-  expect(partis).toEqual([PAIN, 'pdf', PAIN, 'accords', 'pdf']);
+  expect(partis).toEqual([PAIN, 'pdf', PAIN, 'suivi-qv', 'accords', 'pdf']);
   expect(await nouveaux()).toEqual(['1 100%', '1 100%', 'accords', 'pdf 1']);
 });
+
+/** She changes her mind on the platform's own site. */
+const retirerAilleurs = async (suivre: boolean) => {
+  const envoi = envoyerAccords(
+    { base: 'https://api.example', jeton: 'awa' },
+    corpsAccords('ailleurs', suivre, false),
+  );
+  await passer(SECONDE);
+  expect(await envoi).toMatchObject({ ok: true });
+  expect(await nouveaux()).toEqual(['accords']);
+};
+
+test('what she took back on the platform is not said again by the phone', async () => {
+  await suivie();
+  await retirerAilleurs(false);
+  await phone.ordonner('awa', { refus: { statut: 403, erreur: 'accord_manquant', sur: PAIN } });
+  phone.ouvrir(PAIN, 1);
+  await passer(HEURE);
+  await phone.ordonner('awa', {});
+  await passer(HEURE);
+  expect(phone.lire().accords?.suivre).toBe(false);
+  expect(await nouveaux()).toEqual([]);
+});
+
+test('a copy that does not arrive is tried less and less, and no more once she has withdrawn it', async () => {
+  await suivie();
+  const copies: number[] = [];
+  phone.reseau = (appel) => {
+    if (appel.endsWith('/pdf')) copies.push(Math.round(Date.now() / MINUTE));
+    return { retour: appel.endsWith('/pdf') ? 'perdu' : 50 };
+  };
+  // As if each one were new to it.
+  await phone.ordonner('awa', { refus: { statut: 503, erreur: 'panne', sur: '/pdf' } });
+  phone.ouvrir(PAIN, 1);
+  await passer(24 * HEURE);
+  const attentes = copies.slice(1).map((le, i) => le - copies[i]!);
+  expect(attentes.map((minutes) => Math.round(minutes / 5) * 5)).toEqual([
+    5, 10, 20, 40, 80, 160, 320, 360, 360,
+  ]);
+  expect(await nouveaux()).toEqual(['1 100%']);
+  await retirerAilleurs(true);
+  copies.length = 0;
+  await passer(48 * HEURE);
+  expect(copies.length).toBeLessThanOrEqual(1);
+});
+
+test('a project that she erases before the platform knows it is never told', async () => {
+  await suivie();
+  phone.changer({ enLigne: false });
+  phone.ouvrir(SAVON, 0.5);
+  await passer(MINUTE);
+  phone.supprimer(SAVON);
+  phone.changer({ enLigne: true });
+  await passer(HEURE);
+  expect(await nouveaux()).toEqual([]);
+  expect(phone.textes.get('suivi-qv')).not.toContain('Le pain 2');
+});
+
+test('the platform hears that a project is gone, also when it was just being told of it', async () => {
+  await suivie();
+  phone.reseau = (appel) => (appel.includes(SAVON) ? { retour: 5 * SECONDE } : {});
+  phone.ouvrir(SAVON, 0.5);
+  await passer(2 * SECONDE);
+  phone.supprimer(SAVON);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual(['2 50%', '2 50%']);
+  expect((await phone.serveur('awa')).recus.at(-1)?.corps).toMatchObject({ abandonne: true });
+});
+
+test('a "no" stops the facts that are on their way', async () => {
+  await suivie();
+  phone.reseau = (appel) => ({ aller: appel.includes(PAIN) ? 5 * SECONDE : 50 });
+  phone.ouvrir(PAIN, 0.8);
+  await passer(2 * SECONDE);
+  phone.lire().changerSuivre(false);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual(['accords']);
+});
+
+test('a server that was out of order at the start is asked again every five minutes', async () => {
+  await suivie();
+  await phone.ordonner('awa', { refus: { statut: 503, erreur: 'panne' } });
+  phone.demarrer();
+  phone.ouvrir(PAIN, 0.8);
+  await passer(MINUTE);
+  await phone.ordonner('awa', {});
+  expect(await nouveaux()).toEqual([]);
+  await passer(5 * MINUTE);
+  expect(await nouveaux()).toEqual(['1 80%']);
+});
+
+test.each([
+  ['at once', true, ['1 41%']],
+  ['when she is back', false, []],
+])(
+  'she signs out and erases: the platform hears of it %s, and no title stays',
+  async (_, enLigne, dits) => {
+    await suivie();
+    phone.changer({ enLigne });
+    phone.supprimer(PAIN);
+    const fin = phone.lire().oublierEffaces();
+    await passer(5 * SECONDE);
+    await fin;
+    phone.connecter(null);
+    await passer(SECONDE);
+    expect(await nouveaux()).toEqual(dits);
+    expect(phone.textes.get('suivi-qv')).not.toContain('Le pain');
+
+    phone.changer({ enLigne: true });
+    phone.connecter('awa');
+    await passer(MINUTE);
+    const { recus } = await phone.serveur('awa');
+    expect(recus.filter(({ corps }) => 'abandonne' in corps && corps.abandonne)).toHaveLength(1);
+  },
+);
 
 describe('before the phone is emptied', () => {
   const arreter = async () => {
@@ -353,6 +470,7 @@ describe('before the phone is emptied', () => {
 
   test.each([
     ['without network', () => phone.changer({ enLigne: false })],
+    ['when a Wi-Fi answers in its place', () => (phone.intrus = [200, '<html>Bienvenue</html>'])],
     ['when the server does not answer', () => (phone.reseau = () => ({ aller: 'perdu' }))],
     ['when it refuses', () => phone.ordonner('awa', { refus: { statut: 503, erreur: 'panne' } })],
   ])('she learns that she is still followed: %s', async (_, couper) => {
@@ -364,6 +482,24 @@ describe('before the phone is emptied', () => {
     phone.ouvrir(PAIN, 1);
     await passer(HEURE);
     expect(await nouveaux()).toEqual([]);
+  });
+
+  test('also once her sign-in has expired, but not when she has signed out herself', async () => {
+    await suivie();
+    phone.connecter('!');
+    await passer(SECONDE);
+    phone.demarrer();
+    await passer(SECONDE);
+    expect(phone.lire()).toMatchObject({ disponible: false, suiviAArreter: true });
+    expect(await arreter()).toBe(false);
+    phone.lire().cesser();
+    expect(phone.lire().suiviAArreter).toBe(false);
+
+    phone.connecter('awa');
+    await passer(SECONDE);
+    phone.connecter(null);
+    await passer(SECONDE);
+    expect(phone.lire().suiviAArreter).toBe(false);
   });
 
   test('also after a start without network, when nobody can say yet who she is', async () => {

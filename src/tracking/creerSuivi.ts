@@ -35,6 +35,11 @@ export interface ValeurSuivi {
   readonly changerCopiePdf: (oui: boolean) => void;
   /** She has just shared the PDF of this project's plan. */
   readonly signalerPartagePdf: (projetId: string) => void;
+  /**
+   * She leaves, and has erased her projects: the platform is told, if it takes no more than some seconds,
+   * and the phone forgets their titles.
+   */
+  readonly oublierEffaces: () => Promise<void>;
   /** Gives true once nobody follows her any more, false when the server could not be told in time. */
   readonly arreterAuMieux: () => Promise<boolean>;
   /** Sends nothing more, without telling the server. */
@@ -52,6 +57,7 @@ export function creerSuivi(services: ServicesSuivi) {
   const memoire: MemoireSuivi = {
     pdfFermeLe: 0,
     pdfPasAvant: 0,
+    pdfEchecs: 0,
     clePdf: { courante: null },
     rejoues: new Set(),
     contenus: new Map(),
@@ -71,6 +77,7 @@ export function creerSuivi(services: ServicesSuivi) {
     changerSuivre: (suivre: boolean) => suivi?.actions.changerSuivre(suivre),
     changerCopiePdf: (oui: boolean) => suivi?.actions.changerCopiePdf(oui),
     signalerPartagePdf: (projetId: string) => suivi?.actions.signalerPartagePdf(projetId),
+    oublierEffaces: async () => suivi?.actions.oublierEffaces(),
     cesser(): void {
       suivi?.actions.cesser();
       if (garde) garder({ ...garde, dernier: null });

@@ -19,14 +19,19 @@ import { creerPasseFile } from './passeFile';
 import { creerPasseLecture } from './passeLecture';
 import { creerPassePdf } from './passePdf';
 
+/** She waits for it before she is signed out. */
+const DELAI_DEPART_MS = 5000;
+
 export type SuiviCompte = ReturnType<typeof creerSuiviCompte>;
 
 export function creerSuiviCompte(coeur: CoeurSuivi) {
   const { services, compte, etat, changer, vivant } = coeur;
-  const file = creerPasseFile(coeur);
+  const lecture = creerPasseLecture(coeur);
+  const relire = () => lecture.passer({ force: true });
+  const file = creerPasseFile(coeur, relire);
   const declaration = creerPasseDeclaration(coeur, file.demander);
-  const lire = creerPasseLecture(coeur);
   const copie = creerPassePdf(coeur, {
+    relire,
     faitsDe: declaration.faitsDe,
     declarer: declaration.passer,
     renvoyerAccords,
@@ -40,16 +45,19 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     await file.passer();
   }
 
+  /** Not before the server is asked: she may have taken them back elsewhere. */
   async function renvoyerAccords(): Promise<boolean> {
+    if (!(await relire())) return false;
     const { accords } = etat();
-    if (accords) file.demander(demandeAccords(accords, services.uuid(), coeur.heure()));
+    if (!accords || !copieAccordee(accords)) return false;
+    file.demander(demandeAccords(accords, services.uuid(), coeur.heure()));
     await file.passer();
     return !etat().file.some(estAccords);
   }
 
   /** The server is asked at once while nothing is known of the account. */
   function joindre(): void {
-    lire({ force: etat().serveur === null }).catch(signaler);
+    lecture.passer({ force: etat().serveur === null }).catch(signaler);
     void file.passer();
   }
 
@@ -58,16 +66,17 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     if (enLigne && !avant.enLigne) joindre();
     if (!actif || avant.actif || !vivant()) return;
     changer({ sansJeton: false });
-    lire().catch(signaler);
+    lecture.passer().catch(signaler);
     void declarer();
   }
 
   /** Looks at all that may bring something to declare or to copy. */
   function regarder(): void {
     prendreProjets();
+    file.regarder();
     copie.regarder();
     const { pret, projets, dossier, etatVocaux, offres, reglages } = services.dossier();
-    const { accords, serveur, nouvelles } = etat();
+    const { accords, locaux, serveur, nouvelles } = etat();
     calme.regarder([
       pret,
       projets,
@@ -78,6 +87,8 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
       accords?.suivre,
       accords?.ecran1VuLe,
       serveur,
+      // What the server has just taken may be of a project that she has erased meanwhile.
+      locaux,
       nouvelles,
     ]);
 
@@ -139,6 +150,11 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     void declarer();
   }
 
+  async function oublierEffaces(): Promise<void> {
+    await auPlus(DELAI_DEPART_MS, declarer, undefined);
+    coeur.oublierTitres();
+  }
+
   function arreterAuMieux(): Promise<boolean> {
     const arreter = async () => {
       const issue = await arreterSuivi({
@@ -161,7 +177,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     /** Another load begins, or the app is left. */
     finir(): void {
       coeur.eteindre();
-      for (const { arreter } of [file, calme, calmePdf]) arreter();
+      for (const { arreter } of [lecture, file, calme, calmePdf]) arreter();
     },
     actions: {
       repondreAnnonce: (suivre: boolean) => suivreOuNon(suivre, null),
@@ -171,6 +187,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
         if (etat().accords?.suivre) repondreCopiePdf(oui);
       },
       signalerPartagePdf,
+      oublierEffaces,
       arreterAuMieux,
       cesser: coeur.eteindre,
     },

@@ -33,8 +33,9 @@ export function attenteDemandee(retryApresS: number | null, min: number): number
   return Math.min(Math.max(demandee, min), ATTENTE_MAX_MS);
 }
 
-export function attentePdfMs(retryApresS: number | null): number {
-  return attenteDemandee(retryApresS, DELAI_ENTRE_PDF_MS);
+/** It doubles with each failure in a row. */
+export function attentePdfMs(retryApresS: number | null, echecs = 1): number {
+  return attenteDemandee(retryApresS, DELAI_ENTRE_PDF_MS * 2 ** (echecs - 1));
 }
 
 /** False for a time to come: the phone's clock was set back since. */

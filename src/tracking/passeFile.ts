@@ -1,13 +1,16 @@
 /** Sends what waits, and comes back when the next request is due. */
 import { peutDeclarer } from './accords';
 import type { CoeurSuivi } from './coeurSuivi';
+import { creerFrein } from './creerFrein';
 import { creerPasse } from './creerPasse';
 import { delaiPassage } from './delais';
 import { ajouterALaFile, prochaineEcheance, type Demande } from './demandes';
 import { viderFile, type ContexteFile } from './viderFile';
 
-export function creerPasseFile(coeur: CoeurSuivi) {
+/** `relire` asks for the server's view, and gives true once the phone is in line with it. */
+export function creerPasseFile(coeur: CoeurSuivi, relire: () => Promise<boolean>) {
   const { services, etat, vivant } = coeur;
+  const frein = creerFrein(() => vivant() && peutDeclarer(etat().accords));
   let sansJeton = false;
   let minuterie: ReturnType<typeof setTimeout> | undefined;
 
@@ -15,8 +18,12 @@ export function creerPasseFile(coeur: CoeurSuivi) {
     ...coeur,
     ...services,
     ...services.client,
+    declarerProjet: (config, ...faits) =>
+      services.client.declarerProjet({ ...config, annulation: frein.signal() }, ...faits),
     rejoues: coeur.memoire.rejoues,
     pret,
+    present: (projetId) => services.dossier().projets.some(({ id }) => id === projetId),
+    relire,
     jetonRenouvele: async () => (await services.session().jetonAcces()) !== null,
   };
 
@@ -41,6 +48,7 @@ export function creerPasseFile(coeur: CoeurSuivi) {
 
   return {
     passer,
+    regarder: frein.regarder,
     demander(demande: Demande): void {
       coeur.file.poser(ajouterALaFile(coeur.file.lire(), demande));
       void passer();

@@ -1,31 +1,47 @@
 /** Asks the server what it knows, and brings the phone into line with it. */
+import { signaler } from '../core/signaler';
 import type { CoeurSuivi } from './coeurSuivi';
-import { depuisMoinsDe, FERMETURE_MS, RECONCILIATION_MS } from './delais';
+import { depuisMoinsDe, FERMETURE_MS, PASSAGE_SANS_RESEAU_MS, RECONCILIATION_MS } from './delais';
 import { ajouterALaFile, demandeAccords, estAccords } from './demandes';
 import type { EtatServeur } from './protocole';
 import { reconcilier } from './reconcilier';
 
 export function creerPasseLecture(coeur: CoeurSuivi) {
   const { services, etat, changer, vivant } = coeur;
+  let minuterie: ReturnType<typeof setTimeout> | undefined;
 
-  return async function passer({ force = false } = {}): Promise<void> {
-    if (!vivant() || !coeur.telephone().enLigne) return;
+  /** Gives true once the phone is in line with a new view of the server's. */
+  async function passer({ force = false } = {}): Promise<boolean> {
+    if (!vivant() || !coeur.telephone().enLigne) return false;
     const maintenant = services.maintenant();
     const { lueLe, introuvableLe } = etat();
-    if (!force && depuisMoinsDe(RECONCILIATION_MS, lueLe, maintenant)) return;
-    if (depuisMoinsDe(FERMETURE_MS, introuvableLe, maintenant)) return;
+    if (!force && depuisMoinsDe(RECONCILIATION_MS, lueLe, maintenant)) return false;
+    if (depuisMoinsDe(FERMETURE_MS, introuvableLe, maintenant)) return false;
+    reessayer();
     const config = await coeur.configuration();
     // While the token was renewed she may have left, or another reading may have begun.
-    if (!config || !vivant() || etat().lueLe !== lueLe) return;
+    if (!config || !vivant() || etat().lueLe !== lueLe) return false;
 
     changer({ lueLe: maintenant });
     const accordsAuDepart = etat().accords;
     const { donnees, statut, code } = await services.client.lireSuivi(config);
-    if (!vivant()) return;
-    if (donnees) return suivreServeur(donnees, etat().accords !== accordsAuDepart);
+    if (!vivant()) return false;
     if (statut === 404) coeur.evenement('introuvable');
     if (statut === 403 && code === 'compte_non_pris_en_charge') coeur.evenement('inerte');
-  };
+    if (!donnees) return false;
+    clearTimeout(minuterie);
+    suivreServeur(donnees, etat().accords !== accordsAuDepart);
+    return true;
+  }
+
+  /** Nothing can be sent before the server has answered: until then it is asked again and again. */
+  function reessayer(): void {
+    clearTimeout(minuterie);
+    minuterie = setTimeout(() => {
+      if (coeur.telephone().enLigne) passer({ force: true }).catch(signaler);
+      else reessayer();
+    }, PASSAGE_SANS_RESEAU_MS);
+  }
 
   /** `depasse`: the consents have changed since the server was asked, and it did not know yet. */
   function suivreServeur(serveur: EtatServeur, depasse: boolean): void {
@@ -51,6 +67,8 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
       nouvelles: avant.nouvelles + 1,
     });
   }
+
+  return { passer, arreter: () => clearTimeout(minuterie) };
 }
 
 /** The very same record when nothing in it is new: it is then not stored again. */

@@ -5,7 +5,8 @@ import { copieAccordee } from './accords';
 import type { CoeurSuivi } from './coeurSuivi';
 import { confierPlan, sourcesValeurs, type IssuePdf } from './confierPlan';
 import { contenuCanonique, empreinteTexte } from './contenu';
-import { attentePdfMs, DELAI_ENTRE_PDF_MS, derniereGenerationMs } from './delais';
+import { creerFrein } from './creerFrein';
+import { ATTENTE_MAX_MS, attentePdfMs, DELAI_ENTRE_PDF_MS, derniereGenerationMs } from './delais';
 import type { FaitsProjet } from './faits';
 import { versionPrete } from './versionPrete';
 
@@ -14,30 +15,28 @@ export interface VoisinsPdf {
   readonly declarer: () => Promise<void>;
   /** Gives true once the server has the consents. */
   readonly renvoyerAccords: () => Promise<boolean>;
+  /** Brings the phone into line with what the server knows. */
+  readonly relire: () => Promise<boolean>;
   readonly reessayerDans: (ms: number) => void;
 }
 
 export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
   const { services, memoire, vivant } = coeur;
+  const frein = creerFrein(() => vivant() && accorde());
   let enCours = false;
-  let envoi = new AbortController();
 
   /** Nothing runs twice: a call during a run is dropped. */
   async function passer(): Promise<void> {
     if (enCours || !vivant()) return;
     const attente = memoire.pdfPasAvant - services.maintenant();
-    if (attente > 0) return voisins.reessayerDans(attente);
+    // No wait is longer: the phone's clock was set back.
+    if (attente > 0 && attente <= ATTENTE_MAX_MS) return voisins.reessayerDans(attente);
     enCours = true;
     try {
       await remettre();
     } finally {
       enCours = false;
     }
-  }
-
-  /** On a slow network a copy takes a minute to leave: a "no" stops it on its way. */
-  function regarder(): void {
-    if (!vivant() || !accorde()) envoi.abort();
   }
 
   async function remettre(): Promise<void> {
@@ -69,8 +68,6 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
 
   async function confier(projetId: string, niveau: number, empreinte: string): Promise<void> {
     const retry = { secondes: null };
-    envoi = new AbortController();
-    const annulation = envoi.signal;
     const issue = await confierPlan({
       ...coeur,
       ...services,
@@ -86,18 +83,26 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
       },
       empreinteActuelle,
       confier: (config, ...copie) =>
-        services.client.confierPdf({ ...config, annulation }, ...copie),
+        services.client.confierPdf({ ...config, annulation: frein.signal() }, ...copie),
       renvoyerAccords: voisins.renvoyerAccords,
       cle: memoire.clePdf,
       retry,
     }).catch(siPanne<IssuePdf>('reessayer'));
-    if (!vivant()) return;
+    // A copy that her "no" has stopped did not fail.
+    if (!vivant() || !accorde()) return;
+    if (issue === 'redeclarer' || issue === 'reessayer') return echouer(issue, retry.secondes);
+    if (issue !== 'abandon') memoire.pdfEchecs = 0;
+  }
+
+  /** Each copy that does not arrive costs her money: it is tried less and less often. */
+  async function echouer(issue: 'redeclarer' | 'reessayer', secondes: number | null) {
+    memoire.pdfEchecs += 1;
+    const attente = attentePdfMs(secondes, memoire.pdfEchecs);
+    memoire.pdfPasAvant = services.maintenant() + attente;
+    voisins.reessayerDans(attente);
     if (issue === 'redeclarer') await voisins.declarer();
-    if (issue === 'reessayer') {
-      const attente = attentePdfMs(retry.secondes);
-      memoire.pdfPasAvant = services.maintenant() + attente;
-      voisins.reessayerDans(attente);
-    }
+    // She may have withdrawn the copy on the platform's own site.
+    await voisins.relire();
   }
 
   function accorde(): boolean {
@@ -118,5 +123,5 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
     return projet && empreinteTexte(contenuCanonique(projet));
   }
 
-  return { passer, regarder };
+  return { passer, regarder: frein.regarder };
 }

@@ -4,8 +4,8 @@
  */
 import { estFiche } from '../core/storage/fiche';
 import { accordsVierges, relireAccords, type Accords } from './accords';
-import { relireFile, type FileDemandes } from './demandes';
-import { relireProjetsLocaux, type EtatsLocaux } from './etatLocal';
+import { estAccords, relireFile, type FileDemandes } from './demandes';
+import { relireProjetsLocaux, type EtatLocalProjet, type EtatsLocaux } from './etatLocal';
 
 export const CLE_SUIVI = 'suivi-qv';
 
@@ -68,6 +68,32 @@ export function relirePart(valeur: unknown): PartSuivi {
 /** What is known of an account, also of one that was never here. */
 export function partDe({ comptes, incomplet }: SuiviStocke, compte: string): PartSuivi {
   return comptes[compte] ?? { accords: incomplet ? accordsPerdus() : null, locaux: {}, file: [] };
+}
+
+/** Without the titles of the projects that are gone from the phone. That they are gone is still to be told. */
+export function sansTitres(
+  { accords, locaux, file }: PartSuivi,
+  present: (projetId: string) => boolean,
+): PartSuivi {
+  return {
+    accords,
+    locaux: Object.fromEntries(
+      Object.entries(locaux).map(([id, local]) => [id, present(id) ? local : sansTitre(local)]),
+    ),
+    file: file.map((demande) =>
+      estAccords(demande) || present(demande.projetId)
+        ? demande
+        : { ...demande, corps: { ...demande.corps, titre: null } },
+    ),
+  };
+}
+
+function sansTitre({ derniersFaits, ...local }: EtatLocalProjet): EtatLocalProjet {
+  return {
+    ...local,
+    signatureEnvoyee: null,
+    ...(derniersFaits && { derniersFaits: { ...derniersFaits, titre: null } }),
+  };
 }
 
 function accordsPerdus(): Accords {

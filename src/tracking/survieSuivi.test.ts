@@ -1,6 +1,7 @@
 /**
  * Days on a shared phone with a poor network. Whatever happens in whatever order, nothing leaves after a
- * "no" or under somebody else's name, and the server ends with what each one last chose.
+ * "no" or under somebody else's name, no project goes to two accounts, and the server ends with what each
+ * one last chose.
  */
 import { creerHasard } from '../../testing/histoireEssai';
 import { creerTelephoneSuivi } from '../../testing/suiviEssai';
@@ -30,12 +31,16 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
   const { hasard, parmi } = creerHasard(graine);
   const phone = creerTelephoneSuivi();
   const choix = new Map<string, { readonly suivre: boolean; readonly copie: boolean }>();
+  const aQui = new Map<string, string>();
   let qui: string | null = null;
 
   phone.reseau = (appel, compte) => {
     const { suivre = false, copie = false } = choix.get(compte) ?? {};
     const permis = !appel.includes('/projets/') || (appel.endsWith('/pdf') ? copie : suivre);
-    if (compte !== qui || !permis) throw new RangeError(`${appel} leaves for ${compte}`);
+    const projet = appel.split('/')[3];
+    if (projet && !aQui.has(projet)) aQui.set(projet, compte);
+    const sien = !projet || aQui.get(projet) === compte;
+    if (compte !== qui || !permis || !sien) throw new RangeError(`${appel} leaves for ${compte}`);
     return {
       aller: hasard() < 0.05 ? 'perdu' : 50,
       retour: parmi([50, 50, 50, 3 * SECONDE, 14 * SECONDE, 'perdu']),

@@ -53,6 +53,8 @@ async function envoyer(
     locaux: registre<EtatsLocaux>({ p: { ...etatLocalVide(), bloque: true } }),
     vivant: () => true,
     pret: () => true,
+    present: () => true,
+    relire: async () => true,
     configuration: async () => ({ base: '', jeton: '' }),
     envoyerAccords: (_, { cle }) => repondre(cle),
     declarerProjet: (_, id, { cle }) => repondre(cle),

@@ -37,10 +37,14 @@ export interface ContexteFile {
   /** False as soon as the account is no longer the one for which this began. */
   readonly vivant: () => boolean;
   readonly pret: () => boolean;
+  /** Whether this project is still on the phone. */
+  readonly present: (projetId: string) => boolean;
   readonly configuration: () => Promise<client.ConfigSuivi | null>;
   readonly envoyerAccords: typeof client.envoyerAccords;
   readonly declarerProjet: typeof client.declarerProjet;
   readonly jetonRenouvele: () => Promise<boolean>;
+  /** Brings the phone into line with what the server knows; gives false when it could not be asked. */
+  readonly relire: () => Promise<boolean>;
   readonly evenement: (nom: EvenementSuivi) => void;
   /** Keys of the requests that were sent again after the consents. */
   readonly rejoues: Set<string>;
@@ -62,11 +66,16 @@ export async function viderFile(contexte: ContexteFile): Promise<'fini' | 'sans_
   return 'fini';
 }
 
-function aEnvoyer({ vivant, pret, maintenant, file, accords }: ContexteFile): Demande | null {
-  if (!vivant() || !pret()) return null;
+function aEnvoyer(contexte: ContexteFile): Demande | null {
+  const { vivant, pret, maintenant, file, accords, present } = contexte;
+  if (!vivant()) return null;
   const date = maintenant();
-  const gardees = purgerFile(file.lire(), date);
+  // Of a project that she has erased nothing more is told, but that it is gone.
+  const gardees = purgerFile(file.lire(), date).filter(
+    (demande) => estAccords(demande) || demande.corps.abandonne || present(demande.projetId),
+  );
   if (gardees.length < file.lire().length) file.poser(gardees);
+  if (!pret()) return null;
   const permises = peutDeclarer(accords.lire()) ? gardees : gardees.filter(estAccords);
   return prochaineDemande(permises, date);
 }
@@ -109,20 +118,11 @@ export async function apresReponse(
     attendre(null);
     return renouvele ? 'suite' : 'arret';
   }
-  const actuels = accords.lire();
-  if (
-    statut === 403 &&
-    code === 'accord_manquant' &&
-    demande.type === 'projet' &&
-    actuels &&
-    !rejoues.has(demande.cle)
-  ) {
-    // The server does not know the consents: they go first, then the same facts once more.
-    rejoues.add(demande.cle);
-    const le = new Date(maintenant).toISOString();
-    accords.poser({ ...actuels, aSynchroniser: true });
-    file.poser(ajouterALaFile(file.lire(), demandeAccords(actuels, contexte.uuid(), le)));
-    remplacer(file, demande.cle, (enFile) => rejouerMaintenant(enFile, le));
+  const manquant = statut === 403 && code === 'accord_manquant' && demande.type === 'projet';
+  if (manquant && !rejoues.has(demande.cle)) {
+    // She may have taken them back elsewhere: her old "yes" is not said again before the server is asked.
+    if (!(await contexte.relire())) attendre(null);
+    else if (peutDeclarer(accords.lire())) renvoyerAvecAccords(contexte, demande);
     return 'suite';
   }
   if (statut === 403 && code === 'compte_non_pris_en_charge') {
@@ -138,6 +138,18 @@ export async function apresReponse(
   }
   retirer();
   return 'suite';
+}
+
+/** The server lacks the consents: they go first, then the same facts once more. */
+function renvoyerAvecAccords(contexte: ContexteFile, { cle }: Demande): void {
+  const { accords, file, rejoues, uuid, maintenant } = contexte;
+  const actuels = accords.lire();
+  if (!actuels) return;
+  rejoues.add(cle);
+  const le = new Date(maintenant()).toISOString();
+  accords.poser({ ...actuels, aSynchroniser: true });
+  file.poser(ajouterALaFile(file.lire(), demandeAccords(actuels, uuid(), le)));
+  remplacer(file, cle, (enFile) => rejouerMaintenant(enFile, le));
 }
 
 function noterAcceptation(

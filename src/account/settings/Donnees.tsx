@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { useReseau } from '../../core/etatTelephone';
 import { useNotifications } from '../../core/notifications/FournisseurNotifications';
 import { useDossier } from '../../core/projects/FournisseurDossier';
-import { useSession } from '../../core/session/FournisseurSession';
+import { useMagasinSession, useSession } from '../../core/session/FournisseurSession';
 import { t } from '../../core/texts/textes';
 import { Encart } from '../../design/blocs/Encart';
 import { InterrupteurM3 } from '../../design/blocs/InterrupteurM3';
@@ -36,6 +36,7 @@ import { phraseVocaux } from './phraseVocaux';
 export function Donnees() {
   return (
     <EcranReglage titre="Réseau et données">
+      <Suivi />
       <CeQuiEstGarde />
       <SectionDoc titre="Réseau">
         <EtatDuReseau />
@@ -43,7 +44,6 @@ export function Donnees() {
       <SectionDoc titre="Mes choix">
         <MesChoix />
       </SectionDoc>
-      <Suivi />
       <SectionDoc titre="Effacer">
         <Effacements />
       </SectionDoc>
@@ -169,6 +169,7 @@ function Effacements() {
   }));
   const pieces = usePieces((p) => p.pieces.length);
   const retirerToutes = usePieces((p) => p.retirerToutes);
+  const session = useMagasinSession();
   const connecte = useSession((s) => s.etat === 'connecte');
   const oublierSession = useSession((s) => s.oublier);
   const effacerMessages = useNotifications((n) => n.toutEffacer);
@@ -208,6 +209,7 @@ function Effacements() {
       agir: () =>
         toutEffacer({
           suiviAArreter: () => suivi().suiviAArreter,
+          connecte: () => session.lire().etat === 'connecte',
           arreterAuMieux: () => suivi().arreterAuMieux(),
           cesser: () => suivi().cesser(),
           oublierSession,

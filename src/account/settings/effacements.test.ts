@@ -7,42 +7,61 @@ beforeEach(() => jest.resetAllMocks());
 
 const FIN = ['session', 'projets', 'messages'];
 
-test.each<[string, { suivi: boolean; reseau: number; choix: string[]; refuse?: string }, string[]]>(
+interface Cas {
+  readonly suivi: boolean;
+  /** From which try on the server can be told. */
+  readonly reseau: number;
+  readonly choix: string[];
+  readonly refuse?: string;
+  readonly expiree?: true;
+}
+
+test.each<[string, Cas, string[]]>([
+  ['nobody follows her', { suivi: false, reseau: 0, choix: [] }, FIN],
+  ['the server is told', { suivi: true, reseau: 1, choix: [] }, ['arrêt', ...FIN]],
   [
-    ['nobody follows her', { suivi: false, reseau: 0, choix: [] }, FIN],
-    ['the server is told', { suivi: true, reseau: 1, choix: [] }, ['arrêt', ...FIN]],
-    [
-      'the network comes back',
-      { suivi: true, reseau: 2, choix: ['reessayer'] },
-      ['arrêt', 'arrêt', ...FIN],
-    ],
-    [
-      'she does not wait for it',
-      { suivi: true, reseau: 9, choix: ['effacer'] },
-      ['arrêt', 'cesser', ...FIN],
-    ],
-    ['she keeps all', { suivi: true, reseau: 9, choix: ['annuler'] }, ['arrêt']],
-    ['the phone refuses', { suivi: false, reseau: 0, choix: [], refuse: 'projets' }, ['session']],
+    'the network comes back',
+    { suivi: true, reseau: 2, choix: ['reessayer'] },
+    ['arrêt', 'arrêt', ...FIN],
   ],
-)('erasing everything when %s', async (_cas, { suivi, reseau, choix, refuse }, attendu) => {
-  const faits: string[] = [];
-  const faire = (quoi: string) => async () => {
-    if (quoi === refuse) throw new Error('effacement_non_verifie');
-    faits.push(quoi);
-  };
-  jest.mocked(demander).mockImplementation(async () => choix.shift() ?? '');
-  const message = await toutEffacer({
-    suiviAArreter: () => suivi,
-    arreterAuMieux: async () => (faits.push('arrêt'), faits.length >= reseau),
-    cesser: () => void faits.push('cesser'),
-    oublierSession: faire('session'),
-    effacerTout: faire('projets'),
-    effacerMessages: faire('messages'),
-  });
-  expect(faits).toEqual(attendu);
-  expect(message !== '').toBe(refuse !== undefined);
-  expect(informer).toHaveBeenCalledTimes(faits.includes('messages') ? 1 : 0);
-});
+  [
+    'she does not wait for it',
+    { suivi: true, reseau: 9, choix: ['effacer'] },
+    ['arrêt', 'cesser', ...FIN],
+  ],
+  [
+    'her sign-in has expired',
+    { suivi: true, reseau: 9, choix: ['effacer'], expiree: true },
+    ['arrêt', 'cesser', ...FIN],
+  ],
+  ['she keeps all', { suivi: true, reseau: 9, choix: ['annuler'] }, ['arrêt']],
+  ['the phone refuses', { suivi: false, reseau: 0, choix: [], refuse: 'projets' }, ['session']],
+])(
+  'erasing everything when %s',
+  async (_cas, { suivi, reseau, choix, refuse, expiree }, attendu) => {
+    const faits: string[] = [];
+    const faire = (quoi: string) => async () => {
+      if (quoi === refuse) throw new Error('effacement_non_verifie');
+      faits.push(quoi);
+    };
+    jest.mocked(demander).mockImplementation(async () => choix.shift() ?? '');
+    const message = await toutEffacer({
+      suiviAArreter: () => suivi,
+      connecte: () => !expiree,
+      arreterAuMieux: async () => (faits.push('arrêt'), faits.length >= reseau),
+      cesser: () => void faits.push('cesser'),
+      oublierSession: faire('session'),
+      effacerTout: faire('projets'),
+      effacerMessages: faire('messages'),
+    });
+    expect(faits).toEqual(attendu);
+    const [, texte = '', boutons = []] = jest.mocked(demander).mock.calls[0] ?? [];
+    expect(texte.startsWith('Reconnecte-toi')).toBe(expiree === true);
+    expect(boutons).toHaveLength(texte === '' ? 0 : expiree ? 2 : 3);
+    expect(message !== '').toBe(refuse !== undefined);
+    expect(informer).toHaveBeenCalledTimes(faits.includes('messages') ? 1 : 0);
+  },
+);
 
 test.each([
   [0, ''],

@@ -46,6 +46,7 @@ export async function effacerPieces(retirerToutes: () => Promise<boolean>): Prom
 
 export interface ToutEffacer {
   readonly suiviAArreter: () => boolean;
+  readonly connecte: () => boolean;
   /** Gives false when the server could not be told in time. */
   readonly arreterAuMieux: () => Promise<boolean>;
   readonly cesser: () => void;
@@ -56,11 +57,15 @@ export interface ToutEffacer {
 
 export async function toutEffacer(telephone: ToutEffacer): Promise<string> {
   while (telephone.suiviAArreter() && !(await telephone.arreterAuMieux())) {
+    // Nobody but her can stop it: signed out, to try again would change nothing.
+    const connecte = telephone.connecte();
     const choix = await demander(
       'Le suivi n’est pas arrêté',
-      'Sans réseau, on ne peut pas arrêter le suivi dans Quorvel. Réessaie quand tu as du réseau. Si tu effaces quand même, ton projet reste suivi dans Quorvel.',
+      connecte
+        ? 'Sans réseau, on ne peut pas arrêter le suivi dans Quorvel. Réessaie quand tu as du réseau. Si tu effaces quand même, ton projet reste suivi dans Quorvel.'
+        : 'Reconnecte-toi pour arrêter le suivi dans Quorvel. Si tu effaces quand même, ton projet reste suivi.',
       [
-        { cle: 'reessayer', texte: 'Réessayer' },
+        ...(connecte ? [{ cle: 'reessayer', texte: 'Réessayer' } as const] : []),
         { cle: 'effacer', texte: 'Effacer quand même', style: 'danger' },
         { cle: 'annuler', texte: 'Annuler', style: 'annuler' },
       ],
