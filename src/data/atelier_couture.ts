@@ -941,7 +941,7 @@ export const atelierCouture: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        "Le matériel et l'aménagement de l'atelier coûtent {{investissement_total_usd|usd_cdf}}.",
+        "Le matériel et l'aménagement de l'atelier coûtent {{investissement_total_usd|usd_cdf}}, dont {{machine_coudre|usd_cdf}} par machine à coudre.",
         'Les fournitures, les frais du premier mois et le tissu des uniformes éventuels demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(

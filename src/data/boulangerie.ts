@@ -810,7 +810,7 @@ export const boulangerie: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        'Le matériel et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
+        'Le matériel et les travaux coûtent {{investissement_total_usd|usd_cdf}}, dont {{four|usd_cdf}} par four.',
         'La farine et les frais du premier mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(

@@ -909,7 +909,7 @@ export const menuiserie: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        "Les machines, les outils et les travaux de l'atelier coûtent {{investissement_total_usd|usd_cdf}}.",
+        "Les machines, les outils et les travaux de l'atelier coûtent {{investissement_total_usd|usd_cdf}}, dont {{machine_combinee|usd_cdf}} pour la machine combinée.",
         'Il faut aussi {{tresorerie_demarrage_usd|usd_cdf}} pour un petit stock de bois, les dépenses fixes du premier mois et le bois que les avances des clients ne paient pas.',
       ),
       consignes_ia: contrat.consignesBesoin(

@@ -440,7 +440,7 @@ export const pisciculture: Modele = {
       id: 'investissement_total_usd',
       libelle: 'Étangs, matériel et abri pour démarrer',
       formule:
-        "nb_etangs * cout_etang + si(source_eau == 'pompe', motopompe, 0) + filets_materiel + outils + abri_magasin",
+        "nb_etangs * cout_etang + si(stade_projet == 'existe', 0, si(source_eau == 'pompe', motopompe, 0) + filets_materiel + outils + abri_magasin)",
       unite: 'USD',
     },
     {
@@ -1050,7 +1050,7 @@ export const pisciculture: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        "Les étangs, le matériel et l'abri coûtent {{investissement_total_usd|usd_cdf}}.",
+        "Les travaux des étangs, le matériel et l'abri demandent {{investissement_total_usd|usd_cdf}}.",
         "Les alevins, l'aliment et les autres dépenses jusqu'à la récolte demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
       ),
       consignes_ia: phrases(
@@ -1076,12 +1076,12 @@ export const pisciculture: Modele = {
     {
       id: 'proforma_materiel',
       document:
-        'Devis du creusage des étangs et factures pro forma du matériel (pompe, filets, aliment, alevins)',
+        'Devis des travaux des étangs et factures pro forma du matériel (pompe, filets, aliment, alevins)',
       type: 'document',
       niveau_requis: 2,
       obligatoire: true,
       ou_l_obtenir:
-        "Le chef de l'équipe qui creuse (devis signé), les vendeurs de matériel et les producteurs d'alevins",
+        "Le chef de l'équipe qui fait les travaux (devis signé), les vendeurs de matériel et les producteurs d'alevins",
     },
     {
       id: 'preuve_terrain',

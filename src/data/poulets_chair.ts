@@ -896,7 +896,7 @@ export const pouletsChair: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       gabarit: contrat.gabaritBesoin(
-        'Le poulailler et le matériel coûtent {{investissement_total_usd|usd_cdf}}.',
+        'Le poulailler et le matériel coûtent {{investissement_total_usd|usd_cdf}}, dont {{poulailler|usd_cdf}} pour le poulailler.',
         'Une bande entière (poussins, aliment, vaccins) et les frais des premiers mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(

@@ -941,7 +941,7 @@ export const restaurantMalewa: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        "Le matériel et l'installation coûtent {{investissement_total_usd|usd_cdf}}.",
+        "Le matériel et l'installation coûtent {{investissement_total_usd|usd_cdf}}, dont {{materiel_cuisine|usd_cdf}} pour les marmites et les braseros.",
         'Les achats au marché et les autres frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(

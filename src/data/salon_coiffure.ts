@@ -862,7 +862,8 @@ export const salonCoiffure: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['garantie_loyer_usd', 'investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        "Le matériel et l'aménagement du salon coûtent {{investissement_total_usd|usd_cdf}}, et le stock de produits {{stock_produits|usd_cdf}}.",
+        "Le matériel et l'aménagement du salon coûtent {{investissement_total_usd|usd_cdf}}, dont {{materiel_coiffure|usd_cdf}} pour les tondeuses et les séchoirs.",
+        'Le stock de produits coûte {{stock_produits|usd_cdf}}.',
         'La garantie du loyer est de {{garantie_loyer_usd|usd_cdf}}, et les dépenses du premier mois demandent {{tresorerie_demarrage_usd|usd_cdf}}.',
       ),
       consignes_ia: contrat.consignesBesoin(

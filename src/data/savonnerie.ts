@@ -967,7 +967,7 @@ export const savonnerie: Modele = {
       niveaux: [1, 2, 3, 4],
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       gabarit: contrat.gabaritBesoin(
-        'Le matériel, les protections et les travaux coûtent {{investissement_total_usd|usd_cdf}}.',
+        'Le matériel, les protections et les travaux coûtent {{investissement_total_usd|usd_cdf}}, dont {{cuve_cuisson|usd_cdf}} pour la grande marmite.',
         "L'huile, la soude et les autres frais des premières semaines demandent {{tresorerie_demarrage_usd|usd_cdf}}.",
       ),
       consignes_ia: contrat.consignesBesoin(

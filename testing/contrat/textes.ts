@@ -119,14 +119,17 @@ const redites: Regle = function* ({ entretien }) {
 const TROU = /\{\{([a-z0-9_]+)(?:\|([a-z_]+))?\}\}/g;
 const CHIFFRES = ['usd_cdf', 'nombre', 'mois', 'pourcent'];
 
+/** The need, which every plan asks with the questions of the common base. */
+const DITES_AU_SOCLE = ['montant_sollicite_usd', 'usage_financement'];
+
 /** Where a text may hold placeholders, and which; anywhere else it is printed as written. */
 function permis(modele: Modele, { champ, lieu }: Texte): ReadonlySet<string> {
   const question = modele.entretien.find(({ id }) => lieu === `${id} › texte`);
   if (question) return new Set(['defaut', 'ville']);
+  const connues = variablesConnues(modele);
+  if (champ === 'gabarit') return new Set([...connues, ...DITES_AU_SOCLE]);
   const message = champ === 'fr' && lieu.endsWith(' › message');
-  return message || champ === 'gabarit' || champ === 'consignes_ia'
-    ? variablesConnues(modele)
-    : new Set();
+  return message || champ === 'consignes_ia' ? connues : new Set();
 }
 
 const trous: Regle = function* (modele) {

@@ -117,6 +117,14 @@ export const VENTES_ET_RESTE =
 export const APPORT_ET_RESTE =
   "Avec {{apport_usd|usd_cdf}} d'apport, il reste {{montant_demande_usd|usd_cdf}} à financer.";
 
+export const MONTANT_DEMANDE = 'Le montant demandé est de {{montant_sollicite_usd|usd_cdf}}.';
+
+/** What she asks a lender for, in her own words. */
+export const MONTANT_ET_USAGE = [
+  MONTANT_DEMANDE,
+  "L'argent demandé doit payer : « {{usage_financement}} ».",
+];
+
 export const RECIT = 'Le projet, raconté par la personne qui le porte : « {{histoire_projet}} ».';
 
 export const GABARIT_PROJET = phrases(RECIT, EXPERIENCE, SITUATION);
@@ -177,6 +185,7 @@ export function gabaritBesoin(...usages: readonly string[]): string {
     "D'après les estimations de ce plan, le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.",
     ...usages,
     APPORT_ET_RESTE,
+    ...MONTANT_ET_USAGE,
     'Exemple : le montant demandé, remboursé en {{duree_remboursement_mois|mois}}, fait au plus {{mensualite_estimee_usd|usd_cdf}} par mois, sans les intérêts.',
   );
 }

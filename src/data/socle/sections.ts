@@ -6,18 +6,13 @@
  * and a sentence that holds several facts is worded so that "à raconter" fits in each place.
  * Some facts have a value before anybody tells them: the words call them estimated or announced.
  */
-import { VENTES_ET_RESTE } from '../commun/contrat';
+import { MONTANT_DEMANDE, MONTANT_ET_USAGE, VENTES_ET_RESTE } from '../commun/contrat';
 import { phrases } from '../schema';
 import type { EntreePlan, SectionSocle } from '../schema-socle';
 
 const NOM_DU_PROJET = "Le projet s'appelle « {{titre_projet}} ».";
 const EN_BREF = 'En quelques mots : « {{description_projet}} ».';
 const APPORT = "L'apport est de {{apport_usd|usd_cdf}}.";
-const MONTANT_DEMANDE = 'Le montant demandé est de {{montant_sollicite_usd|usd_cdf}}.';
-const MONTANT_ET_USAGE = [
-  MONTANT_DEMANDE,
-  "L'argent demandé doit payer : « {{usage_financement|liste}} ».",
-];
 
 /** In the order of an offer's dossier, which is not that of the plans. */
 export const sectionsSocle: readonly SectionSocle[] = [
