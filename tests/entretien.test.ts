@@ -14,9 +14,14 @@ import { toucherDeuxFois } from './outils/toucherDeuxFois';
 
 const PARAMS = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
 
-/** All that a baker answers up to a level, whose stories tell no fact. */
+/** All that a baker at work answers up to a level, whose stories tell no fact. */
 function reponsesDu(niveau: Niveau): Reponses {
-  const maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false } as const;
+  const maniere = {
+    choix: 'premier',
+    raconteTout: false,
+    passeCeQuiPeutLEtre: false,
+    dites: { stade_projet: 'existe' },
+  } as const;
   const etapes = entretienComplet(boulangerie, SOCLE_EMBARQUE, PARAMS, niveau, maniere);
   return [...etapes].at(-1)?.reponses ?? {};
 }
@@ -69,7 +74,7 @@ const RACONTE = {
   q_nom_projet: 'Chez Béa',
   q_histoire: 'Du pain frais',
   q_experience: 'debutant',
-  q_stade: 'a_creer',
+  q_stade: 'existe',
   q_pains_jour: 300,
   q_prix_pain: 0.15,
   q_four: 1200,
