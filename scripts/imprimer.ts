@@ -1,10 +1,10 @@
 /**
  * Prints the plan of a trade, or its dossier for an offer, to HTML and PDF, to look at.
  *
- *   npx tsx scripts/imprimer.ts boulangerie 2 [vide|moitie|complet] [project name]
- *   npx tsx scripts/imprimer.ts boulangerie pret_equipement [vide|moitie|complet] [project name]
+ *   npx tsx scripts/imprimer.ts boulangerie 2 [vide|moitie|complet|a_credit] [project name]
+ *   npx tsx scripts/imprimer.ts boulangerie pret_equipement [vide|moitie|complet|a_credit] [project name]
  *
- * An offer is one of the local server's, by its id.
+ * An offer is one of the local server's, by its id. "a_credit" is told by someone who sells on credit.
  * The files go to the folder of the setting SORTIE, else to the machine's temporary one.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
@@ -12,25 +12,31 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { imprimer } from '../server/impression';
 import { OFFRES } from '../server/offres';
-import type { Modele } from '../src/data/schema';
+import type { Modele, Valeur } from '../src/data/schema';
 import type { Offre } from '../src/data/schema-offre';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import { pieceEssai } from '../testing/pieceEssai';
 import { genererDossierOffre } from '../src/engine/plan/dossierOffre';
 import { MODELES } from '../src/engine/interview/modeles';
-import { estNiveau, type Niveau } from '../src/engine/interview/niveaux';
+import { estNiveau, niveauMinimumOffre, type Niveau } from '../src/engine/interview/niveaux';
 import { genererPlan } from '../src/engine/plan/plan';
 import { nomSeul } from '../src/engine/formulas/nomSeul';
 import type { Params, Reponses } from '../src/engine/formulas/reponses';
 import { htmlDocument } from '../src/print/htmlDocument';
 import { htmlDossierPme } from '../src/print/offer/htmlDossierPme';
-import { entretienEntrepreneuse } from './entrepreneuse';
+import { ENTREPRENEUR, entretienEntrepreneuse } from './entrepreneuse';
 
 const TAUX = 2800;
 const JOUR = '2026-03-05';
 const PARAMS: Params = { taux_usd_cdf: TAUX, ville: 'Kinshasa', date_jour: JOUR };
 
-const PART = { vide: 0, moitie: 0.5, complet: 1 } as const;
+/** How much of the interview is answered, and by whom. */
+const REPONSES = {
+  vide: { part: 0 },
+  moitie: { part: 0.5 },
+  complet: { part: 1 },
+  a_credit: { part: 1, dites: ENTREPRENEUR },
+} as const;
 
 const PIECES = [
   pieceEssai(1, 'lieu'),
@@ -43,24 +49,25 @@ const PIECES = [
   pieceEssai(4, 'devis', { format: 'application/pdf', origine: 'fichier', priseLe: null }),
 ];
 
-function repondre(modele: Modele, niveau: Niveau, part: number): Reponses {
-  const etapes = entretienEntrepreneuse(modele, PARAMS, niveau);
+function repondre({ modele, part, dites }: Sujet, niveau: Niveau): Reponses {
+  const etapes = entretienEntrepreneuse(modele, PARAMS, niveau, dites);
   return etapes[Math.round(etapes.length * part) - 1]?.reponses ?? {};
 }
 
 interface Sujet {
   readonly modele: Modele;
-  /** How much of the interview is answered. */
   readonly part: number;
+  readonly dites?: Readonly<Record<string, Valeur>>;
   readonly nom?: string;
 }
 
-function ecrirePlan(niveau: Niveau, { modele, part, nom }: Sujet): string {
+function ecrirePlan(niveau: Niveau, sujet: Sujet): string {
+  const { modele, part, nom } = sujet;
   const pieces = part > 0 ? PIECES : [];
   const plan = genererPlan({
     modele,
     socle: SOCLE_EMBARQUE,
-    reponses: repondre(modele, niveau, part),
+    reponses: repondre(sujet, niveau),
     params: PARAMS,
     niveau,
     pieces,
@@ -71,9 +78,10 @@ function ecrirePlan(niveau: Niveau, { modele, part, nom }: Sujet): string {
   });
 }
 
-function ecrireDossier(offre: Offre, { modele, part, nom }: Sujet): string {
+function ecrireDossier(offre: Offre, sujet: Sujet): string {
+  const { modele, part, nom } = sujet;
   const pieces = part > 0 ? PIECES : [];
-  const reponses = repondre(modele, 3, part);
+  const reponses = repondre(sujet, niveauMinimumOffre(offre) === 4 ? 4 : 3);
   const dossier = genererDossierOffre(
     modele,
     SOCLE_EMBARQUE,
@@ -102,17 +110,16 @@ function ecrivain(quoi: string): ((sujet: Sujet) => string) | null {
 async function main([id, quoi = '', reponses = 'complet', nom]: readonly string[]) {
   const modele = MODELES.find((metier) => metier.id === id);
   const ecrire = ecrivain(quoi);
-  if (!modele || !ecrire || !Object.hasOwn(PART, reponses)) {
+  if (!modele || !ecrire || !Object.hasOwn(REPONSES, reponses)) {
     throw new Error(
       [
-        'imprimer.ts <trade> <level|offer> [vide|moitie|complet] [project name]',
+        'imprimer.ts <trade> <level|offer> [vide|moitie|complet|a_credit] [project name]',
         `trades: ${MODELES.map((metier) => metier.id).join(', ')}`,
         `offers: ${OFFRES.map((offre) => offre.id).join(', ')}`,
       ].join('\n'),
     );
   }
-  const part = PART[reponses as keyof typeof PART];
-  const html = ecrire({ modele, part, nom });
+  const html = ecrire({ modele, nom, ...REPONSES[reponses as keyof typeof REPONSES] });
 
   const dossier = process.env.SORTIE || join(tmpdir(), 'plans');
   mkdirSync(dossier, { recursive: true });
