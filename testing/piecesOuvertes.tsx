@@ -50,6 +50,7 @@ export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
   let valeur: ValeurPieces = {
     pret: true,
     pieces: presentes,
+    illisibles: false,
     consentementLieu: null,
     emplacement: null,
     async ajouter({ nature, origine }) {

@@ -12,9 +12,13 @@ import { TexteTitre } from '../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
 import { useTheme } from '../design/theme/useTheme';
 import { LIBELLE_ETAPE } from '../engine/papers/reglesPieces';
+import { MESSAGE_REFUS } from './erreurPiece';
 import { FeuilleLecture } from './reading/FeuilleLecture';
 import { usePieces } from './usePieces';
 import { VignettePiece } from './VignettePiece';
+
+const AUCUNE_PIECE =
+  'Tu n’as encore montré aucune pièce. Une photo de ton cahier, d’un devis ou de ton local rassure le partenaire. Tu peux en montrer depuis ton plan, quand l’appli te le propose : ce n’est pas obligatoire.';
 
 /** Every document of the open project, and where their copies are on the phone. */
 export function MesPieces() {
@@ -23,9 +27,10 @@ export function MesPieces() {
 
 function Pieces() {
   const { c } = useTheme();
-  const { pret, pieces, emplacement } = usePieces((p) => ({
+  const { pret, pieces, illisibles, emplacement } = usePieces((p) => ({
     pret: p.pret,
     pieces: p.pieces,
+    illisibles: p.illisibles,
     emplacement: p.emplacement,
   }));
   const [lue, setLue] = useState<string | null>(null);
@@ -34,18 +39,14 @@ function Pieces() {
       <EnTete
         long
         titre="Mes pièces"
-        sousTitre={pret ? phrasePieces(pieces.length) : undefined}
+        sousTitre={pret && !illisibles ? phrasePieces(pieces.length) : undefined}
         retour={{ libelle: 'Retour' }}
       />
       {!pret && <ActivityIndicator color={c.green} />}
       {emplacement !== null && <SurLeTelephone emplacement={emplacement} />}
       {pret && pieces.length === 0 && (
         <Carte pad>
-          <NoteDoc>
-            Tu n’as encore montré aucune pièce. Une photo de ton cahier, d’un devis ou de ton local
-            rassure le partenaire. Tu peux en montrer depuis ton plan, quand l’appli te le propose :
-            ce n’est pas obligatoire.
-          </NoteDoc>
+          <NoteDoc>{illisibles ? MESSAGE_REFUS.illisible : AUCUNE_PIECE}</NoteDoc>
         </Carte>
       )}
       {Object.entries(LIBELLE_ETAPE).map(([etape, libelle]) => {

@@ -30,6 +30,7 @@ export function creerAjout(
   }: DemandeAjout): Promise<ResultatAjout> {
     const { projetId, magasin } = ouvert.charge();
     if (!projetId) return refuser('erreur');
+    if (ouvert.estIllisible()) return refuser('illisible');
     if (estPlein(magasin)) return refuser('plein');
     const { formats } = NATURES_PIECE[nature];
     if (origine === 'fichier' && !formats.includes('application/pdf')) return refuser('format');

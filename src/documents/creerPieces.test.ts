@@ -200,9 +200,16 @@ test('documents that cannot be read are never written over', async () => {
     [],
     { q_local: 'piece:piece-1' },
   ]);
-  expect(await photographier()).toEqual({ ok: false, raison: 'erreur' });
+  expect([pieces().illisibles, await photographier()]).toEqual([
+    true,
+    { ok: false, raison: 'illisible' },
+  ]);
+  expect(selecteur.launchCameraAsync).not.toHaveBeenCalled();
   expect(await lire(`pieces:${PROJET}`)).toMatchObject({ pieces: [{ id: 'piece-1' }] });
   expect(await listerFichiers()).toHaveLength(2);
+
+  expect([await pieces().retirerToutes(), pieces().illisibles]).toEqual([true, false]);
+  expect(await photographier()).toMatchObject({ ok: true });
 });
 
 test('a document is removed with its answer, or stays whole on the list', async () => {

@@ -139,12 +139,16 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   function lire(): ValeurPieces {
     const pret = estPret();
     const { magasin } = charge();
+    const illisibles = pret && ouvert.estIllisible();
     const emplacement = pret ? copies.emplacement() : null;
-    const de = [pret, magasin, emplacement];
+    const de = [pret, magasin, illisibles, emplacement];
     if (!lue || de.some((partie, i) => partie !== lue?.de[i])) {
       const { consentementLieu } = magasin;
       const pieces = pret ? magasin.pieces : AUCUNE;
-      lue = { de, valeur: { pret, pieces, consentementLieu, emplacement, ...operations } };
+      lue = {
+        de,
+        valeur: { pret, pieces, illisibles, consentementLieu, emplacement, ...operations },
+      };
     }
     return lue.valeur;
   }

@@ -2,7 +2,8 @@
 import type { Piece } from '../core/documents/piece';
 import { signalerFaute } from '../core/signaler';
 
-export type RaisonPiece = 'annule' | 'permission' | 'trop_lourd' | 'format' | 'plein' | 'erreur';
+export type RaisonPiece =
+  'annule' | 'permission' | 'trop_lourd' | 'format' | 'plein' | 'illisible' | 'erreur';
 
 /** Nothing is shown to a user who gave up. */
 export const MESSAGE_REFUS: Readonly<Record<RaisonPiece, string>> = {
@@ -12,6 +13,9 @@ export const MESSAGE_REFUS: Readonly<Record<RaisonPiece, string>> = {
   trop_lourd: 'Trop lourd. Prends plutôt une photo de chaque page.',
   format: "Ce fichier n'est pas une photo ou un PDF qu'on sait garder. Essaie une autre image.",
   plein: 'Tu as déjà beaucoup de pièces dans ce projet. Retire-en une avant d’en ajouter.',
+  // The next start may read them.
+  illisible:
+    'On n’arrive pas à lire tes pièces. Ferme l’appli et rouvre-la. Si ça ne change rien, efface-les dans « Réseau et données ».',
   erreur: "Quelque chose n'a pas marché. Réessaie.",
 };
 

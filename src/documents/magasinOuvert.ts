@@ -173,6 +173,7 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
     vider,
     abandonner,
     uriAffichable: (nom = ''): string | null => affichables.get(nom) ?? null,
+    estIllisible: (): boolean => charge.projetId !== null && bloques.has(charge.projetId),
     /** Whether its copies in Downloads may follow its documents. */
     estEntier: (projetId: string): boolean => !bloques.has(projetId) && !abimes.has(projetId),
   };

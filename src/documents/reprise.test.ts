@@ -162,14 +162,15 @@ test.each<[string, boolean, () => Promise<void>]>([
 });
 
 /** The camera has written the photo that she wants in place of the one there, and the app is gone. */
-async function fermerDerriereLAppareil(): Promise<void> {
-  await avecPhotoGardee(true);
+async function fermerDerriereLAppareil(): Promise<string | null> {
+  const ancienne = await avecPhotoGardee(true);
   jest.mocked(selecteur.launchCameraAsync).mockImplementationOnce(async () => {
     mockTelephone.contenus.set(`${CACHE}/ImagePicker/seule.jpg`, PHOTO);
     return new Promise(() => {});
   });
   void photographier();
   await toutFinir();
+  return ancienne;
 }
 
 test('a start that is closed too leaves one photo, and the next one prepares none that it has tried', async () => {
@@ -204,6 +205,18 @@ test('a PDF is not lost either while it is copied', async () => {
   await toutFinir();
   expect(verifier()).not.toBe(ancienne);
   expect(pieces.lire().pieces).toMatchObject([{ format: 'application/pdf' }]);
+});
+
+test('a photo waits for a start that can read the other documents', async () => {
+  const ancienne = await fermerDerriereLAppareil();
+  mockTelephone.refuse = (operation, cle) => operation === 'getItem' && cle.startsWith('pieces:');
+  await allumer();
+  await toutFinir();
+  expect(pieces.lire()).toMatchObject({ pieces: [], illisibles: true });
+  mockTelephone.refuse = () => false;
+  await allumer();
+  await toutFinir();
+  expect(verifier()).not.toBe(ancienne);
 });
 
 const GARANTIES = [{ type: 'maison' }, { type: 'vehicule' }];

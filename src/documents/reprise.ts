@@ -37,6 +37,7 @@ export function creerReprise(
     const restes = (await temporaires()).filter((uri) => !premiere.copies.includes(uri));
     // The open project's documents are being loaded.
     await classeur.aSonTour(() => {});
+    if (ouvert.estIllisible()) return;
     const finies = new Set<string>();
     for (const attendue of interrompues) {
       const piece = await retrouver(attendue);

@@ -28,6 +28,8 @@ export interface ValeurPieces {
   readonly pret: boolean;
   /** In order of addition. */
   readonly pieces: readonly Piece[];
+  /** They are there, but what the phone has kept of them cannot be read: `pieces` is empty. */
+  readonly illisibles: boolean;
   readonly consentementLieu: boolean | null;
   /** Where the user finds the copies, or null when there are none. */
   readonly emplacement: string | null;

@@ -168,6 +168,7 @@ function Effacements() {
     effacerTout: d.effacerTout,
   }));
   const pieces = usePieces((p) => p.pieces.length);
+  const illisibles = usePieces((p) => p.illisibles);
   const retirerToutes = usePieces((p) => p.retirerToutes);
   const session = useMagasinSession();
   const connecte = useSession((s) => s.etat === 'connecte');
@@ -191,11 +192,8 @@ function Effacements() {
       agir: () => effacerProjets(projets, supprimerProjet),
     },
     {
-      bouton:
-        pieces > 0
-          ? `Effacer les photos et documents de ce projet (${pieces})`
-          : 'Aucune photo ni document dans ce projet',
-      rien: pieces === 0,
+      bouton: boutonPieces(pieces, illisibles),
+      rien: pieces === 0 && !illisibles,
       titre: 'Effacer les photos et documents ?',
       texte:
         'Les photos et les PDF de ce projet seront effacés de ce téléphone. Tes réponses restent.',
@@ -247,6 +245,11 @@ function Effacements() {
       <NoteDoc>Ton compte Quorvel n’est pas supprimé : seul ce téléphone est vidé.</NoteDoc>
     </>
   );
+}
+
+function boutonPieces(nombre: number, illisibles: boolean): string {
+  if (nombre === 0 && !illisibles) return 'Aucune photo ni document dans ce projet';
+  return `Effacer les photos et documents de ce projet${illisibles ? '' : ` (${nombre})`}`;
 }
 
 interface CarteInfoProps {

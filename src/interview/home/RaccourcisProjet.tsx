@@ -14,7 +14,7 @@ import { useChemins } from './useChemins';
 export function RaccourcisProjet({ projet }: { readonly projet: ResumeProjet }) {
   const chemins = useChemins();
   const langue = useDossier((d) => d.reglages.langue);
-  const pieces = usePieces((p) => (p.pret ? p.pieces.length : null));
+  const pieces = usePieces((p) => (p.pret && !p.illisibles ? p.pieces.length : null));
   const { pret, niveau } = infosProjet(projet, langue);
   const dire = (cle: keyof typeof TEXTES_ACCUEIL) => t(langue, TEXTES_ACCUEIL[cle]);
 
