@@ -14,6 +14,7 @@ import { Ecran } from '../../design/kit/Ecran';
 import { SelecteurLangue } from '../../design/kit/SelecteurLangue';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
+import { useEcranBas } from '../../design/kit/useEcranBas';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 import { questionsPasEncoreTraduites } from '../../engine/interview/traduction';
@@ -26,6 +27,7 @@ import { useChemins } from './useChemins';
 export function Bienvenue() {
   const styles = useStyles(fabrique);
   const enVue = useEnVue();
+  const ecranBas = useEcranBas();
   const chemins = useChemins();
   const langue = useDossier((d) => d.reglages.langue);
   const changerReglages = useDossier((d) => d.changerReglages);
@@ -38,8 +40,8 @@ export function Bienvenue() {
     >
       {/* The tab stays mounted under other screens, whose own bar is dark on light. */}
       {enVue && <StatusBar style="light" />}
-      <SceneBienvenue dire={dire} />
-      <TexteTitre role="heading" variante="titreBienvenue">
+      <SceneBienvenue basse={ecranBas} dire={dire} />
+      <TexteTitre role="heading" variante={ecranBas ? 'titreHeros' : 'titreBienvenue'}>
         {dire('titre')}
       </TexteTitre>
       <Texte style={styles.sousTitre}>{dire('sousTitre')}</Texte>

@@ -16,19 +16,25 @@ import { useTheme } from '../../design/theme/useTheme';
 import type { TEXTES_BIENVENUE } from './textesBienvenue';
 
 interface SceneBienvenueProps {
+  /** On a low screen: a lower scene, with a single card. */
+  readonly basse: boolean;
   readonly dire: (cle: keyof typeof TEXTES_BIENVENUE) => string;
 }
 
 /** The welcome photo, with the brand above the faces and what she will get below them. */
-export function SceneBienvenue({ dire }: SceneBienvenueProps) {
+export function SceneBienvenue({ basse, dire }: SceneBienvenueProps) {
   const { espace, taille } = useTheme();
   const styles = useStyles(fabrique);
   const { top } = useSafeAreaInsets();
   return (
     <View
-      style={[styles.scene, { minHeight: taille.carteBienvenue + top, paddingTop: espace.l + top }]}
+      style={[
+        styles.scene,
+        { paddingTop: espace.l + top },
+        !basse && { minHeight: taille.carteBienvenue + top },
+      ]}
     >
-      <FondPhoto top={top} />
+      <FondPhoto basse={basse} top={top} />
       <View style={styles.marque}>
         <PastilleIcone icone={Icones.Casque} />
         <TexteTitre role="heading" variante="phrase">
@@ -43,34 +49,52 @@ export function SceneBienvenue({ dire }: SceneBienvenueProps) {
           badge={dire('exemple')}
           style={styles.aGauche}
         />
-        <CarteDecor
-          icone={Icones.Billet}
-          titre={dire('financement')}
-          valeur={dire('chiffreFinancement')}
-          style={styles.aDroite}
-        />
+        {!basse && (
+          <CarteDecor
+            icone={Icones.Billet}
+            titre={dire('financement')}
+            valeur={dire('chiffreFinancement')}
+            style={styles.aDroite}
+          />
+        )}
       </View>
     </View>
   );
 }
 
-function FondPhoto({ top }: { readonly top: number }) {
+/** Between the shade behind the brand and the green into which the photo fades. */
+const MILIEU = 0.3;
+
+interface FondPhotoProps {
+  readonly basse: boolean;
+  /** As high as the status bar. */
+  readonly top: number;
+}
+
+function FondPhoto({ basse, top }: FondPhotoProps) {
   const { degrades } = useTheme();
   const styles = useStyles(fabrique);
   // In a browser all drawings of the page share their ids, and an id with a colon cannot be referred to.
   const id = `voile-${useId().replace(/[^a-z0-9]/gi, '')}`;
   return (
     <View aria-hidden style={styles.fond}>
-      {/* Its middle is what shows: so much longer, it brings the faces as far down as the brand. */}
-      <View style={[styles.fond, { bottom: -top }]}>
-        <Photo id="bienvenue" hauteur="100%" rayon="aucun" />
+      <View style={styles.cadrePhoto}>
+        <View style={[styles.photo, { top }]}>
+          <Photo id="bienvenue" hauteur="100%" rayon="aucun" />
+        </View>
       </View>
       <View style={styles.fond}>
         <Svg width="100%" height="100%">
           <Defs>
             <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
               {degrades.bienvenue.map(({ position, couleur, opacite }) => (
-                <Stop key={position} offset={position} stopColor={couleur} stopOpacity={opacite} />
+                <Stop
+                  key={position}
+                  // In a low scene the faces come further down.
+                  offset={basse && position > MILIEU ? (1 + position) / 2 : position}
+                  stopColor={couleur}
+                  stopOpacity={opacite}
+                />
               ))}
             </LinearGradient>
           </Defs>
@@ -114,14 +138,18 @@ function CarteDecor({ icone, titre, valeur, badge, style }: CarteDecorProps) {
 const fabrique = fabriqueStyles(({ c, espace, ombre, rayon, texte }) => ({
   scene: {
     justifyContent: 'space-between',
-    gap: espace.xl,
     marginTop: -espace.gouttiere,
     marginHorizontal: -espace.gouttiere,
     paddingHorizontal: espace.gouttiere,
   },
-  fond: { ...StyleSheet.absoluteFill, pointerEvents: 'none', overflow: 'hidden' },
+  fond: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // Ends above the veil, whose edge would let it through by a fraction of a point.
+  cadrePhoto: { ...StyleSheet.absoluteFill, bottom: 1, overflow: 'hidden' },
+  // The awning stands behind the brand, and the faces under it, on every width.
+  photo: { width: '100%', aspectRatio: 3 / 4, marginTop: '-25%' },
   marque: { flexDirection: 'row', alignItems: 'center', gap: espace.x10 },
-  exemples: { gap: espace.s },
+  // Below the faces.
+  exemples: { gap: espace.s, marginTop: '21%' },
   aGauche: { alignSelf: 'flex-start', transform: [{ rotate: '-2deg' }] },
   aDroite: { alignSelf: 'flex-end', transform: [{ rotate: '2deg' }] },
   carte: {
