@@ -14,6 +14,7 @@ import type { ValeurPieces } from '../src/documents/valeurPieces';
 import { magasin } from '../src/platform/magasin';
 import type { ValeurSuivi } from '../src/tracking/creerSuivi';
 import { useSuiviDuMoment } from '../src/tracking/useSuiviQv';
+import { grossirLettres } from './outils/lettres';
 import { ecartsDuTelephone } from './outils/miseEnPage';
 
 interface Appli {
@@ -22,6 +23,7 @@ interface Appli {
   readonly chargerCatalogue: typeof chargerCatalogue;
   readonly dossier: ValeurDossier;
   readonly ecartsDuTelephone: typeof ecartsDuTelephone;
+  readonly grossirLettres: typeof grossirLettres;
   readonly magasin: typeof magasin;
   readonly pieces: ValeurPieces;
   readonly session: ValeurSession;
@@ -45,6 +47,7 @@ function Temoin() {
       API_PAR_DEFAUT,
       chargerCatalogue,
       ecartsDuTelephone,
+      grossirLettres,
       magasin,
       // As they are when a road asks: what a component was given last may be older.
       get dossier() {

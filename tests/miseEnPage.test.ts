@@ -2,6 +2,7 @@ import { ouvrirAppli } from './outils/appli';
 import { ASPECTS, changerAspect } from './outils/aspects';
 import { parcours } from './outils/parcours';
 import { raconterTout } from './outils/projet';
+import { defauts } from './outils/regard';
 
 const ECRANS = [
   '/',
@@ -32,5 +33,19 @@ parcours('a phone breaks texts into the same lines as a browser', async (telepho
       const ecarts = await page.evaluate(() => appli.ecartsDuTelephone());
       expect([ecran, aspect, ecarts]).toEqual([ecran, aspect, []]);
     }
+  }
+});
+
+parcours("no word is broken in two by the phone's own letters", async (telephone) => {
+  const { page } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 4);
+  await page.evaluate(() => appli.grossirLettres(1.3));
+  for (const ecran of ECRANS) {
+    await page.evaluate((chemin) => appli.aller(chemin), ecran);
+    await page.waitForTimeout(ecran === '/document' ? 1000 : 300);
+    await page.evaluate(() => appli.grossirLettres(1.3));
+    const brises = (await defauts(page)).filter((defaut) => defaut.includes('broken'));
+    expect([ecran, brises]).toEqual([ecran, []]);
   }
 });

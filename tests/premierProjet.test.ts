@@ -52,6 +52,15 @@ parcours(
   },
 );
 
+parcours('on a low phone the choice of language is in view at once', async (telephone) => {
+  const { page } = telephone;
+  await page.setViewportSize({ width: 360, height: 640 });
+  await telephone.ouvrir('/');
+  const langue = await page.getByRole('radiogroup', { name: 'Langue' }).boundingBox();
+  const commencer = await page.getByRole('button', { name: 'Commencer' }).boundingBox();
+  expect(langue!.y + langue!.height).toBeLessThan(commencer!.y);
+});
+
 parcours('a double touch opens one screen, and chooses nothing on it', async (telephone) => {
   const { page, voir } = telephone;
   await ouvrirAppli(telephone);

@@ -9,6 +9,7 @@ import { Bouton } from '../design/kit/Bouton';
 import { Carte } from '../design/kit/Carte';
 import { Ecran } from '../design/kit/Ecran';
 import { Texte } from '../design/kit/Texte';
+import { useGrandTexte } from '../design/kit/useGrandTexte';
 import { useTheme } from '../design/theme/useTheme';
 import { BoutonConnexion } from './BoutonConnexion';
 
@@ -29,6 +30,9 @@ export function Connexion() {
     annuler: s.annuler,
   }));
   const [message, setMessage] = useState('');
+  const grandTexte = useGrandTexte();
+
+  const ecouter = <BoutonEcouter texte={INVITATION} langue={langue} />;
 
   const seConnecter = async () => {
     setMessage('');
@@ -54,8 +58,9 @@ export function Connexion() {
       <EnTete
         titre="Garde ton projet en sécurité"
         retour={{ libelle: 'Retour' }}
-        droite={<BoutonEcouter texte={INVITATION} langue={langue} />}
+        droite={!grandTexte && ecouter}
       />
+      {grandTexte && ecouter}
       <Texte style={[texte.corps, { color: c.ink }]}>{INVITATION}</Texte>
       <Carte pad ton="doux">
         <Texte style={[texte.corps, { color: c.ink }]}>

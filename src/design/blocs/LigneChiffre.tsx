@@ -3,6 +3,7 @@ import { stylesLigne } from '../kit/stylesLigne';
 import { Texte } from '../kit/Texte';
 import { propsTitre } from '../theme/theme';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
+import { useLettre } from '../theme/useLettre';
 import { useTheme } from '../theme/useTheme';
 
 export interface LigneChiffreProps {
@@ -14,6 +15,7 @@ export interface LigneChiffreProps {
 
 export function LigneChiffre({ libelle, valeur, equivalent }: LigneChiffreProps) {
   const theme = useTheme();
+  const lettre = useLettre('libelleLigne');
   const commun = useStyles(stylesLigne);
   const styles = useStyles(fabrique);
   const lu = `${libelle} : ${valeur}`;
@@ -23,7 +25,8 @@ export function LigneChiffre({ libelle, valeur, equivalent }: LigneChiffreProps)
       aria-label={equivalent ? `${lu}, ${equivalent}` : lu}
       style={[commun.cadre, styles.ligne]}
     >
-      <Texte style={[commun.titre, styles.libelle]}>{libelle}</Texte>
+      {/* "Remboursement" is 7.4 letters high in length. */}
+      <Texte style={[commun.titre, { flexGrow: 1, flexBasis: 7.5 * lettre }]}>{libelle}</Texte>
       <View style={styles.chiffres}>
         <Texte {...propsTitre(theme)} selectable style={[styles.valeur, styles.aDroite]}>
           {valeur}
@@ -44,8 +47,6 @@ const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
     paddingVertical: espace.x14,
     backgroundColor: c.surface,
   },
-  // "Remboursement" is 7.4 letters high in length.
-  libelle: { flexGrow: 1, flexBasis: 7.5 * texte.libelleLigne.fontSize },
   chiffres: { alignItems: 'flex-end', maxWidth: '100%', marginLeft: 'auto' },
   valeur: { ...texte.chiffreBarre, color: c.ink },
   aDroite: { textAlign: 'right' },

@@ -9,6 +9,7 @@ import { stylesLigne } from '../kit/stylesLigne';
 import { Texte } from '../kit/Texte';
 import { propsTitre } from '../theme/theme';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
+import { useLettre } from '../theme/useLettre';
 import { useTheme } from '../theme/useTheme';
 import { MarqueDoc } from './MarqueDoc';
 import { MotStatut, type MotDoc } from './MotStatut';
@@ -84,10 +85,12 @@ function Debut({ icone, grandePuce, numero }: LigneDocProps) {
 }
 
 function Textes({ titre, texte, aide, marque, mot, enBas, onPress }: LigneDocProps) {
+  const lettre = useLettre('libelleLigne');
   const commun = useStyles(stylesLigne);
   const styles = useStyles(fabrique);
   return (
-    <View style={[commun.textes, styles.textes]}>
+    // Where they would have less room than a long word takes, what stands at their right goes under them.
+    <View style={[commun.textes, styles.textes, { flexBasis: 7 * lettre }]}>
       {!!titre && <Texte style={commun.titre}>{titre}</Texte>}
       {!!texte && (
         <Texte selectable={!onPress} style={styles.texte}>
@@ -122,8 +125,7 @@ const fabrique = fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
     columnGap: espace.x14,
     rowGap: espace.xs,
   },
-  // Where the texts would have less room than a long word takes, what stands at their right goes under them.
-  textes: { flexBasis: 7 * texte.libelleLigne.fontSize, gap: espace.xs },
+  textes: { gap: espace.xs },
   texte: { ...texte.corps, color: c.ink },
   droite: {
     flexDirection: 'row',

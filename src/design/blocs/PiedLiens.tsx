@@ -10,8 +10,10 @@ export function PiedLiens({ children }: { readonly children: ReactNode }) {
 const fabrique = fabriqueStyles(({ espace }) => ({
   rangee: {
     flexDirection: 'row',
+    // In large letters the links stand under each other: side by side they would break their words.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: espace.s,
+    columnGap: espace.s,
   },
 }));

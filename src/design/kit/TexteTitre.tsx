@@ -1,5 +1,5 @@
 import type { TextProps } from 'react-native';
-import type { NomTexte } from '../theme/jetons';
+import type { NomTexte, StyleTexte } from '../theme/jetons';
 import { propsTitre } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 import { useSurHeros } from './ContexteHeros';
@@ -15,11 +15,20 @@ export function TexteTitre({ variante = 'titreEcran', style, ...reste }: TexteTi
   const { c, texte } = theme;
   const [encre, encreDouce] = useSurHeros() ? [c.surHeros, c.surHeros2] : [c.ink, c.muted];
   const color = variante === 'titreSection' ? encreDouce : encre;
+  const styleTitre = texte[variante] ?? texte.titreEcran;
   return (
     <Texte
       {...propsTitre(theme)}
       {...reste}
-      style={[texte[variante] ?? texte.titreEcran, { color }, style]}
+      style={[styleTitre, { color, paddingTop: placeDesAccents(styleTitre) }, style]}
     />
   );
+}
+
+/** Times its size: the height that the title font needs. */
+const HAUTEUR_POLICE = 1.28;
+
+/** On a phone a lower line cuts its letters above and below: the first one would lose the accent of "À". */
+function placeDesAccents({ fontSize, lineHeight }: StyleTexte): number {
+  return Math.max(0, Math.ceil((HAUTEUR_POLICE * fontSize - lineHeight) / 2));
 }

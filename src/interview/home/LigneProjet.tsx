@@ -6,6 +6,7 @@ import { PastilleIcone } from '../../design/kit/PastilleIcone';
 import { Presse } from '../../design/kit/Presse';
 import { stylesLigne } from '../../design/kit/stylesLigne';
 import { Texte } from '../../design/kit/Texte';
+import { useGrandTexte } from '../../design/kit/useGrandTexte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import type { ProjetProps } from './CarteProjet';
 import { infosProjet, SEGMENTS_PROJET } from './infosProjet';
@@ -19,6 +20,7 @@ interface LigneProjetProps extends ProjetProps {
 export function LigneProjet({ projet, langue, icone, onReprendre, ...actions }: LigneProjetProps) {
   const commun = useStyles(stylesLigne);
   const styles = useStyles(fabrique);
+  const grandTexte = useGrandTexte();
   const infos = infosProjet(projet, langue);
   const { nom, pret, niveau, faits } = infos;
   const etat = `${pret ? 'Plan prêt' : `Niveau ${niveau}`} · ${ilYA(projet.modifieLe)}`;
@@ -33,7 +35,7 @@ export function LigneProjet({ projet, langue, icone, onReprendre, ...actions }: 
       >
         {icone && <PastilleIcone icone={icone} />}
         <View style={[commun.textes, styles.textes]}>
-          <Texte numberOfLines={1} style={commun.titre}>
+          <Texte numberOfLines={grandTexte ? 3 : 1} style={commun.titre}>
             {nom}
           </Texte>
           {faits !== undefined && (

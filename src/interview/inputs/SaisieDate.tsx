@@ -85,7 +85,7 @@ const fabrique = fabriqueStyles(({ espace, texte }) => ({
   case: { flex: 1, gap: espace.x6 },
   annee: { flex: 1.6 },
   // Its line is kept free: the boxes stay where they are while she types the year.
-  avis: { minHeight: texte.corpsS.lineHeight },
+  avis: { minHeight: texte.corpsS.lineHeight, marginVertical: -espace.s },
   cadre: { paddingHorizontal: espace.s },
   chiffres: { ...texte.chiffre, textAlign: 'center' },
 }));

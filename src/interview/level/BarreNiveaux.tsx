@@ -65,5 +65,6 @@ const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   trait: { flex: 1, height: espace.xs, backgroundColor: c.surface2 },
   fait: { backgroundColor: c.green },
   cache: { opacity: 0 },
-  nom: { ...texte.mini, color: c.ink, textAlign: 'center' },
+  // Shrinks before it touches the next one.
+  nom: { ...texte.mini, marginHorizontal: espace.xs, color: c.ink, textAlign: 'center' },
 }));

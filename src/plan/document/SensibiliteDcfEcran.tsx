@@ -1,8 +1,8 @@
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import { useTheme } from '../../design/theme/useTheme';
+import { useLettre } from '../../design/theme/useLettre';
 import type { Valorisation } from '../../engine/finances/valorisation';
 import { baseLue, grilleValeurs } from '../../engine/plan/grilleValeurs';
 import { libelleBase } from '../../engine/plan/motsPlan';
@@ -18,15 +18,14 @@ const LARGEUR_CHIFFRE = 0.56;
 
 /** What the enterprise would be worth at other rates. Nothing when that cannot be told. */
 export function SensibiliteDcfEcran({ valorisation, ecrire }: SensibiliteDcfEcranProps) {
-  const { texte } = useTheme();
-  const { fontScale } = useWindowDimensions();
+  const lettre = useLettre('mini');
   const styles = useStyles(fabrique);
   const grille = grilleValeurs(valorisation, ecrire);
   if (!grille) return null;
   // As wide as the longest amount in francs, which stands under its dollars.
   const montants = grille.slice(1).flatMap(([, ...valeurs]) => valeurs);
   const signes = Math.max(...montants.map((montant) => montant.split(' (').at(-1)!.length + 1));
-  const width = signes * LARGEUR_CHIFFRE * texte.mini.fontSize * fontScale;
+  const width = signes * LARGEUR_CHIFFRE * lettre;
   return (
     <>
       <NoteDoc>
@@ -40,7 +39,7 @@ export function SensibiliteDcfEcran({ valorisation, ecrire }: SensibiliteDcfEcra
                 key={j}
                 style={[
                   styles.cellule,
-                  j === 0 ? styles.premiere : [styles.valeur, { width }],
+                  j === 0 ? { width: 5 * lettre } : [styles.valeur, { width }],
                   (i === 0 || j === 0) && styles.titre,
                 ]}
               >
@@ -59,7 +58,6 @@ const fabrique = fabriqueStyles(({ c, espace, rayon, texte }) => ({
   grille: { flexDirection: 'column', gap: espace.m, padding: espace.l },
   rangee: { flexDirection: 'row', gap: espace.s },
   cellule: { ...texte.mini, color: c.ink },
-  premiere: { width: 5 * texte.mini.fontSize },
   valeur: { textAlign: 'right', fontVariant: ['tabular-nums'] },
   titre: { color: c.muted },
 }));
