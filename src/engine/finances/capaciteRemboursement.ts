@@ -2,7 +2,7 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
-import { usd } from '../formulas/format';
+import { nombreLisible, usd } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { ArgentDemande } from './argentDemande';
 import { echeanceMensuelle, NOM_FAIT, type ConditionsPret } from './pret';
@@ -160,19 +160,21 @@ function conclusion(capacite: SansConclusion, argent: ArgentDemande): string {
 }
 
 function phraseVerdict(capacite: SansConclusion, { montant }: ArgentDemande): string {
-  const { pret, echeanceDemandee, echeanceHypotheseOffre } = capacite;
-  const limite = `les ${usd(capacite.echeanceSupportable)} que le budget peut porter`;
-  switch (capacite.verdict) {
+  const { pret, verdict, echeanceDemandee, echeanceHypotheseOffre } = capacite;
+  const echeance =
+    verdict === 'a_confirmer'
+      ? echeanceHypotheseOffre
+      : (echeanceDemandee ?? capacite.echeanceHorsInterets);
+  const [ecrite, supportable] = ecrireCompares(echeance, capacite.echeanceSupportable);
+  const limite = `les ${supportable} que le budget peut porter`;
+  switch (verdict) {
     case null:
       return montant === 0 ? RIEN_DEMANDE : "L'argent demandé n'est pas à rembourser.";
     case 'supportable':
-      return `L'échéance de ${usd(echeanceDemandee)} tient dans ${limite}.`;
+      return `L'échéance de ${ecrite} tient dans ${limite}.`;
     case 'non_supportable': {
-      const echeance =
-        echeanceDemandee === null
-          ? `${usd(capacite.echeanceHorsInterets)} (hors intérêts)`
-          : usd(echeanceDemandee);
-      return `L'échéance de ${echeance} dépasse ${limite}.`;
+      const precision = echeanceDemandee === null ? ' (hors intérêts)' : '';
+      return `L'échéance de ${ecrite}${precision} dépasse ${limite}.`;
     }
     case 'a_confirmer': {
       if (echeanceHypotheseOffre === null) {
@@ -183,7 +185,14 @@ function phraseVerdict(capacite: SansConclusion, { montant }: ArgentDemande): st
         capacite.verdictHypotheseOffre === 'supportable'
           ? 'elle tiendrait dans'
           : 'elle dépasserait';
-      return `Le remboursement est à confirmer : le taux ou la durée ne sont pas dits. ${pret.etiquette} Avec ces conditions, l'échéance serait de ${usd(echeanceHypotheseOffre)} (${comparaison} ${limite}).`;
+      return `Le remboursement est à confirmer : le taux ou la durée ne sont pas dits. ${pret.etiquette} Avec ces conditions, l'échéance serait de ${ecrite} (${comparaison} ${limite}).`;
     }
   }
+}
+
+/** Cents tell apart two amounts that whole dollars would write alike. */
+function ecrireCompares(a: number | null, b: number | null): readonly [string, string] {
+  const [ecritA, ecritB] = [usd(a), usd(b)];
+  if (a === null || b === null || ecritA !== ecritB) return [ecritA, ecritB];
+  return [`${nombreLisible(a, 2)} $`, `${nombreLisible(b, 2)} $`];
 }

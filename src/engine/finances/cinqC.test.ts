@@ -165,6 +165,13 @@ test.each<[string, Reponses, Cas, object, string]>([
     "L'échéance de 50 $ dépasse les 45 $ que le budget peut porter.",
   ],
   [
+    'cents tell two amounts apart',
+    { q_montant_sollicite: 903.6, q_duree: 12, q_taux: 0 },
+    {},
+    { verdict: 'non_supportable' },
+    "L'échéance de 75,30 $ dépasse les 75 $ que le budget peut porter.",
+  ],
+  [
     'nothing left carries nothing',
     { q_montant_sollicite: 600, q_duree: 12 },
     { benefice: 100 },

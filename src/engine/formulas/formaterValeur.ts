@@ -109,7 +109,8 @@ function chiffre(
     case 'usd_cdf':
       return taux === 0 ? usd(valeur) : usdCdf(valeur, taux, multiple);
     case 'nombre':
-      return nombreLisible(valeur, 1);
+      // Nobody counts tenths of a piece beside hundreds of them.
+      return nombreLisible(valeur, Math.abs(valeur) < 100 ? 1 : 0);
     case 'pourcent':
       return pourcent(valeur);
     case 'mois':
@@ -162,11 +163,18 @@ function tableau(contexte: ContexteRemplissage, nom: string, elements: readonly 
 
 /** "COOPEC (reste 300 $ à payer, fin : 1er décembre 2026)" */
 function ligne(fiche: Fiche, champs: readonly SousQuestion[], langue: Langue): string {
-  const [premier = '', ...autres] = entrees(fiche).map(([nom, valeur]) => {
+  const ecrites = entrees(fiche).map(([nom, valeur]) => {
     const champ = champs.find(({ variable }) => variable === nom);
     return entree(nom, valeur, champ, langue);
   });
+  if (ecrites.length === 1) return ecrites.join();
+  const [premier = '', ...autres] = ecrites.map(sansPointFinal);
   return autres.length > 0 ? `${premier} (${autres.join(', ')})` : premier;
+}
+
+/** For a text that does not end the sentence; dots of suspension stay. */
+export function sansPointFinal(texte: string): string {
+  return texte.replace(/(?<![.…])\.$/, '');
 }
 
 function entree(

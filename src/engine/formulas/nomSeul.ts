@@ -9,6 +9,8 @@ const ANNONCES = [
   String.raw`(?:il|elle|ça|ca)\s+${S_APPELLE}`,
   // The help asks for the name that she would like to give.
   String.raw`(?:j['’]aimerais|je\s+(?:vais|veux|voudrais)|on\s+va|nous\s+allons)\s+l['’]appeler`,
+  // "C'est Bon" is a shop's own name.
+  String.raw`c['’]est(?=\s+(?:chez\s|[«"“]))`,
   String.raw`(?:(?:le|son)\s+)?nom(?: de [\p{L}' -]{1,30}?)?\s*,?\s*(?:c['’]est|est|sera)\s*:?`,
 ];
 const PHRASE = new RegExp(`^${OUVERTURE}(?:${ANNONCES.join('|')})\\s+(.+)$`, 'isu');
@@ -17,5 +19,10 @@ const PHRASE = new RegExp(`^${OUVERTURE}(?:${ANNONCES.join('|')})\\s+(.+)$`, 'is
 export function nomSeul(dit: string): string {
   const phrase = dit.trim().replace(/[.!…\s]+$/, '');
   const nom = PHRASE.exec(phrase)?.[1]?.trim() ?? phrase;
-  return nom.replace(/^[«"“]\s*/, '').replace(/\s*[»"”]$/, '');
+  return sansGuillemets(nom);
+}
+
+/** Those around the whole name, one of them forgotten or not: "Boutique « Le Bon Coin »" keeps its own. */
+function sansGuillemets(nom: string): string {
+  return nom.replace(/^[«"“]\s*(?=[^»"”]*[»"”]?$)/, '').replace(/^([^«"“]*?)\s*[»"”]$/, '$1');
 }

@@ -53,6 +53,7 @@ test.each<[Valeur, string | undefined, string]>([
   [12, 'usd_cdf', '12 $ (≈ 34 000 FC)'],
   [12, 'cdf', '34 000 FC'],
   [12.34, 'nombre', '12,3'],
+  [7039.1, 'nombre', '7 039'],
   [12.34, undefined, '12,34'],
   [12, 'inconnu', '12'],
   [0.25, 'pourcent', '25 %'],
@@ -119,7 +120,7 @@ describe('list rows', () => {
       [
         { poste: 'Boulanger', nombre: 2, salaire_mensuel_usd: 100, femmes: 1 },
         { poste: 'Gardien', nombre: 1, femmes: 0 },
-        { type_garantie: 'Garante', description: 'Sa sœur', valeur_usd: 0 },
+        { type_garantie: 'Garante.', description: 'Sa sœur.', valeur_usd: 0 },
       ],
       '\n• Boulanger (2 personnes, 100 $ par mois, dont 1 femme)\n• Gardien (1 personne, aucune femme)\n• Garante (Sa sœur)',
     ],
@@ -138,11 +139,12 @@ test.each([
     'Local : « Chez moi ». « Chez moi. » Fin',
   ],
   ['{{produits}}, du pain', 'Gâteaux, etc..., du pain'],
+  ['« {{ rien | libelle }} » ; « {{vide|liste}} » ; « {{cher}} »', '… ; … ; « $& $$ »'],
   ['{{cher}}', '$& $$'],
   ['{{local|Libelle}} {{local|x2}}', '{{local|Libelle}} {{local|x2}}'],
   ['{{rien}} {{constructor}} ', '… … '],
 ])('%s', (texte, attendu) => {
-  const env = { local: 'chez_soi', produits: ['gros'], cher: '$& $$' };
+  const env = { local: 'chez_soi', produits: ['gros'], cher: '$& $$', vide: [] };
   expect(remplir(texte, contexte(env))).toBe(attendu);
 });
 
@@ -183,6 +185,11 @@ test.each([
   ["J'aimerais l'appeler Maman Béa", 'Maman Béa'],
   ["Son nom, c'est Élikya", 'Élikya'],
   ["C'est Bon", "C'est Bon"],
+  ["C'est Chez Maman Béa.", 'Chez Maman Béa'],
+  ['C’est « Le Bon Coin ».', 'Le Bon Coin'],
+  ['Boutique « Le Bon Coin »', 'Boutique « Le Bon Coin »'],
+  ['"Le Coin" de Ngaba', '"Le Coin" de Ngaba'],
+  ['"Le Bon Coin', 'Le Bon Coin'],
   ["L'Atelier de Maman Béa", "L'Atelier de Maman Béa"],
   ['Boulangerie Espoir…', 'Boulangerie Espoir'],
   ["Mon projet s'appelle", "Mon projet s'appelle"],

@@ -1,8 +1,15 @@
 /** Fills the placeholders of a text: "{{name}}" or "{{name|format}}". */
-import { formaterValeur, valeurDe, type ContexteRemplissage } from './formaterValeur';
+import {
+  formaterValeur,
+  sansPointFinal,
+  valeurDe,
+  type ContexteRemplissage,
+} from './formaterValeur';
 import type { Environnement } from './reponses';
 
 const TROU = /\{\{\s*([^}|]+?)\s*(?:\|\s*([a-z_]+)\s*)?\}\}/g;
+
+const TROU_CITE = /«\s*(\{\{\s*([^}|]+?)\s*(?:\|[^}]*)?\}\})\s*»/g;
 
 /** After the end of a sentence, and between a value and a capital letter. */
 const COUPURE = /(?<=[.!?])\s+|(?<=\}\})\s+(?=\p{Lu})/u;
@@ -17,15 +24,22 @@ const SUITE = /^(?:[.,;:!?)]|\s+(?:\p{Ll}|»\.))/u;
 const APRES_TABLEAU = /(\{\{\s*([^}|]+?)\s*\|\s*tableau\s*\}\}\.?) +(?=\S)/g;
 
 export function remplir(gabarit: string, contexte: ContexteRemplissage): string {
-  const texte = avecSauts(gabarit, contexte.env);
+  const texte = sansGuillemetsVides(avecSauts(gabarit, contexte.env), contexte);
   // Through a function: amounts hold "$", which a replacement text would interpret.
   return texte.replace(
     TROU,
     (trou: string, nom: string, format: string | undefined, position: number) => {
       const valeur = formaterValeur(contexte, nom, format);
       const suite = texte.slice(position + trou.length);
-      return SUITE.test(suite) ? valeur.replace(/(?<![.…])\.$/, '') : valeur;
+      return SUITE.test(suite) ? sansPointFinal(valeur) : valeur;
     },
+  );
+}
+
+/** Quotation marks are for her words, not for "à raconter". */
+function sansGuillemetsVides(gabarit: string, { env }: ContexteRemplissage): string {
+  return gabarit.replace(TROU_CITE, (passage: string, trou: string, nom: string) =>
+    estConnue(env, nom) ? passage : trou,
   );
 }
 
@@ -50,12 +64,10 @@ export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): 
   );
   if (lignes.flat().every(({ noms }) => noms.length === 0)) return gabarit.trim();
 
-  const connu = (nom: string): boolean => {
-    const valeur = valeurDe(contexte.env, nom);
-    return valeur !== null && !(Array.isArray(valeur) && valeur.length === 0);
-  };
   const gardees = lignes.map((phrases) =>
-    phrases.filter(({ noms }) => noms.length === 0 || noms.some(connu)),
+    phrases.filter(
+      ({ noms }) => noms.length === 0 || noms.some((nom) => estConnue(contexte.env, nom)),
+    ),
   );
   // Fixed sentences say nothing without the facts that they go with.
   if (gardees.flat().every(({ noms }) => noms.length === 0)) return '';
@@ -64,4 +76,9 @@ export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): 
     .map((phrases) => phrases.map(({ phrase }) => phrase).join(' '))
     .join('\n');
   return remplir(texte, contexte).trim();
+}
+
+function estConnue(env: Environnement, nom: string): boolean {
+  const valeur = valeurDe(env, nom);
+  return valeur !== null && !(Array.isArray(valeur) && valeur.length === 0);
 }

@@ -57,7 +57,7 @@ export function CorpsPlan({
           mention={avertissementEstimation ? 'estimé' : undefined}
         />
       )}
-      <LesParties sections={plan.sections} textes={textes} />
+      <LesParties plan={plan} textes={textes} />
       <Redaction
         progres={redaction.progres}
         message={redaction.message?.partage ? undefined : redaction.message?.texte}

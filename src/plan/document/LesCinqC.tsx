@@ -11,11 +11,12 @@ export interface LesCinqCProps {
 }
 
 export function LesCinqC({ cinqC, ecrire }: LesCinqCProps) {
+  const { capacite, recevable, fondeSurEstimation } = cinqC;
   return (
     <SectionDoc titre="Les 5 C du crédit">
       <Lignes lignes={lignesCriteres(cinqC)} />
-      <Lignes lignes={lignesCapacite(cinqC.capacite, ecrire)} />
-      {cinqC.recevable && cinqC.fondeSurEstimation && (
+      <Lignes lignes={lignesCapacite(capacite, ecrire)} />
+      {recevable && fondeSurEstimation && capacite.verdict !== 'non_supportable' && (
         <NoteDoc>Dossier recevable, mais fondé sur une estimation de ton bénéfice.</NoteDoc>
       )}
     </SectionDoc>

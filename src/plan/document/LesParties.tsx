@@ -8,15 +8,19 @@ import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import type { SectionPlan } from '../../engine/plan/corpsDuPlan';
+import type { Plan } from '../../engine/plan/plan';
 import { MOT_STATUT_PARTIE, statutPartie } from './statutPartie';
 import { StatutPartieVue } from './StatutPartieVue';
 
 export interface LesPartiesProps {
-  readonly sections: readonly SectionPlan[];
+  readonly plan: Pick<Plan, 'sections' | 'avertissementEstimation'>;
   readonly textes: TextesRediges;
 }
 
-export function LesParties({ sections, textes }: LesPartiesProps) {
+export function LesParties({
+  plan: { sections, avertissementEstimation },
+  textes,
+}: LesPartiesProps) {
   if (sections.length === 0) return null;
   return (
     <SectionDoc titre="Les parties de ton plan">
@@ -26,7 +30,8 @@ export function LesParties({ sections, textes }: LesPartiesProps) {
         ))}
       </GroupeLignes>
       <NoteDoc>
-        Écrit à partir de tes réponses. Aucun chiffre n’est ajouté sans venir de toi.
+        Écrit à partir de tes réponses.
+        {!avertissementEstimation && ' Aucun chiffre n’est ajouté sans venir de toi.'}
       </NoteDoc>
     </SectionDoc>
   );

@@ -29,6 +29,7 @@ export function lignesBanque(
 }
 
 function couverture(dscrMin: number | null, statut: PlanBancaire['pret']['statut']): string {
+  if (dscrMin !== null && dscrMin < 0) return 'ne couvre pas l’échéance';
   if (dscrMin !== null) return `${nombreLisible(dscrMin, 2)} fois l’échéance au plus bas`;
   return statut === 'sans_pret' ? 'rien à rembourser' : 'à raconter';
 }
