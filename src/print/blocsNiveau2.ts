@@ -65,6 +65,6 @@ export function blocRisques(risques: readonly RisqueType[]): string {
   return tableauHtml(
     ['Risque', 'Parade'],
     risques.map(({ risque, parade }) => [risque, parade]),
-    { classe: 'texte' },
+    { long: true, classe: 'texte' },
   );
 }

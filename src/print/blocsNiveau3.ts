@@ -1,21 +1,26 @@
 /** What a credit committee reads: the blocks that plans of levels 3 and 4 share. */
 import { ans, nombreLisible } from '../engine/formulas/format';
-import { phrasePretARaconter, texteTauxVan, texteTri, type Marque } from '../engine/plan/motsPlan';
+import { phrasePretARaconter, texteTauxVan, texteTri } from '../engine/plan/motsPlan';
 import type { PlanNiveau3, PlanNiveau4 } from '../engine/plan/plan';
-import type { AnneePme } from '../engine/finances/comptesPme';
 import type { VariableSensibilite } from '../engine/finances/sensibilite';
 import {
   celluleDscr,
   celluleMontant,
-  cellulePart,
   cellulePointMort,
   MANQUANT,
   marqueHypothese,
-  MOT_STATUT,
 } from './cellules';
 import { garder, note } from './elements';
-import { bandeau, bandeauPret, DEPEND_DU_PRET, pastille } from './marques';
-import { ecrireMontant, tableauHtml, type ValeurCellule } from './tableau';
+import { bandeau, bandeauPret, pastille } from './marques';
+import { ecrireMontant, tableauHtml } from './tableau';
+import {
+  indicateursDuComite,
+  tableauComptes,
+  tableauEcheancier,
+  tableauGrille,
+  tableauSituations,
+  tableauTresorerie,
+} from './tableauxBancaires';
 import { echapper } from './typographie';
 
 export type PlanBancaire = PlanNiveau3 | PlanNiveau4;
@@ -44,20 +49,19 @@ export function blocsNiveau3(plan: PlanBancaire): string {
     .join('');
 }
 
-function synthese({ finance, pret, rentabilite }: PlanBancaire): string {
-  const { besoinTotal, ecartFinancement, indicateurs, pretIncomplet } = finance;
+function synthese(plan: PlanBancaire): string {
+  const { finance, pret, rentabilite } = plan;
+  const { besoinTotal, ecartFinancement, pretIncomplet } = finance;
+  const indicateurs = indicateursDuComite(plan);
   const delai = rentabilite.delaiRecuperationAns;
   const tableau = tableauHtml(
     ['Indicateur', 'Valeur'],
     [
       ['Besoin total', ecrireMontant(besoinTotal)],
-      ['Apport du promoteur', cellulePart(indicateurs.apportPart)],
-      ['Remboursement : DSCR minimum', celluleDscr(indicateurs.dscrMin, pret)],
-      ['Couverture des garanties', cellulePart(indicateurs.couvertureGaranties)],
-      [
-        'Trésorerie la plus basse (an 1)',
-        celluleMontant(indicateurs.tresorerieMin, marqueHypothese(pret)),
-      ],
+      ['Apport du promoteur', indicateurs.apport],
+      ['Remboursement : DSCR minimum', indicateurs.dscr],
+      ['Couverture des garanties', indicateurs.garanties],
+      ['Trésorerie la plus basse (an 1)', indicateurs.tresorerieMin],
       [
         'Délai de récupération de l’investissement',
         delai !== null
@@ -78,48 +82,17 @@ function synthese({ finance, pret, rentabilite }: PlanBancaire): string {
 function grilleAnalyse({ grille, finance, pret }: PlanBancaire): string {
   if (!grille) return '';
   const score = grille.score === null ? '' : echapper(` : ${grille.score} / 100`);
-  const lignes = grille.criteres.map(({ critere, valeur, statut }): readonly ValeurCellule[] => [
-    critere.libelle,
-    valeur === null
-      ? MANQUANT
-      : {
-          t: nombreLisible(valeur, 2),
-          m: DEPEND_DU_PRET.test(critere.libelle) ? marqueHypothese(pret) : null,
-        },
-    nombreLisible(critere.seuil_ok, 2),
-    { t: MOT_STATUT[statut], classe: statut },
-  ]);
-  const tableau = tableauHtml(['Critère', 'Valeur', 'Seuil', 'Statut'], lignes);
+  const tableau = tableauHtml(...tableauGrille(grille, pret));
   return `<h2>Grille d’analyse${score}</h2>${finance.pretIncomplet ? '' : bandeauPret(pret)}${tableau}`;
 }
 
-function comptes({ finance, pret }: PlanBancaire): string {
-  const { annees, pretIncomplet } = finance;
-  const marque = marqueHypothese(pret);
-  const ligne = (libelle: string, champ: keyof AnneePme, m: Marque | null = null) => [
-    libelle,
-    ...annees.map((annee) => ({ t: ecrireMontant(annee[champ]), m })),
-  ];
-  const tableau = tableauHtml(
-    ['', ...annees.map(({ annee }) => `An ${annee}`)],
-    [
-      ligne('Ventes', 'ventes'),
-      ligne('Achats', 'achats'),
-      ligne('Dépenses fixes', 'depensesFixes'),
-      ligne('Excédent brut', 'excedentBrut'),
-      ligne('Amortissements', 'amortissements'),
-      ...(pretIncomplet ? [] : [ligne('Intérêts', 'interets', marque)]),
-      ligne('Impôt', 'impot'),
-      ...(pretIncomplet
-        ? [ligne('Résultat avant intérêts du prêt', 'resultatNet')]
-        : [
-            ligne('Résultat net', 'resultatNet', marque),
-            ligne('Remboursement (capital + intérêts)', 'serviceDette', marque),
-            ['DSCR', ...annees.map(({ dscr }) => celluleDscr(dscr, pret))],
-          ]),
-    ],
-    { classe: 'comptes' },
-  );
+function comptes(plan: PlanBancaire): string {
+  const { finance, pret } = plan;
+  const { pretIncomplet } = finance;
+  const [tetes, lignes] = tableauComptes(plan);
+  // The note below says what comes later.
+  const connues = pretIncomplet ? lignes.filter(([, an1]) => an1 !== MANQUANT) : lignes;
+  const tableau = tableauHtml(tetes, connues, { classe: 'comptes' });
   const suite = pretIncomplet ? plusTard('Intérêts, remboursement et DSCR') : bandeauPret(pret);
   const fonds = echapper(ecrireMontant(finance.besoinFondsRoulement));
   const hypotheses = note(`Hypothèses : dépenses fixes constantes. Fonds de roulement : ${fonds}.`);
@@ -148,9 +121,9 @@ function rentabiliteProjet({ rentabilite, chiffres }: PlanBancaire): string {
   return `<h2>Rentabilité du projet ${pastille('estime')}</h2>${tableau}`;
 }
 
-function situationsDifficiles({ finance, pret }: PlanBancaire): string {
+function situationsDifficiles(plan: PlanBancaire): string {
   const titre = '<h2>Et si ça se passe moins bien ?</h2>';
-  if (finance.pretIncomplet) {
+  if (plan.finance.pretIncomplet) {
     return (
       titre +
       plusTard(
@@ -158,15 +131,7 @@ function situationsDifficiles({ finance, pret }: PlanBancaire): string {
       )
     );
   }
-  const tableau = tableauHtml(
-    ['Situation', 'DSCR minimum', 'Trésorerie la plus basse'],
-    finance.scenarios.map(({ libelle, dscrMin, tresorerieMin }) => [
-      libelle,
-      celluleDscr(dscrMin, pret),
-      celluleMontant(tresorerieMin, marqueHypothese(pret)),
-    ]),
-  );
-  return titre + bandeauPret(pret) + tableau;
+  return titre + bandeauPret(plan.pret) + tableauHtml(...tableauSituations(plan));
 }
 
 function sensibiliteHypotheses(plan: PlanBancaire): string {
@@ -198,9 +163,9 @@ function sensibiliteHypotheses(plan: PlanBancaire): string {
   return `<h2>Sensibilité aux hypothèses</h2>${tableau}`;
 }
 
-function tresorerie({ finance, pret }: PlanBancaire): string {
+function tresorerie(plan: PlanBancaire): string {
   const titre = '<h2>Trésorerie de la première année (USD)</h2>';
-  if (finance.pretIncomplet) {
+  if (plan.finance.pretIncomplet) {
     return (
       titre +
       note(
@@ -208,36 +173,17 @@ function tresorerie({ finance, pret }: PlanBancaire): string {
       )
     );
   }
-  const tableau = tableauHtml(
-    ['Mois', 'Encaissements', 'Décaissements', { t: 'Solde', m: marqueHypothese(pret) }],
-    finance.tresorerie.map(({ rang, encaissements, decaissements, solde }) => [
-      String(rang),
-      ...[encaissements, decaissements, solde].map(ecrireMontant),
-    ]),
-  );
-  return titre + bandeauPret(pret) + tableau;
+  return titre + bandeauPret(plan.pret) + tableauHtml(...tableauTresorerie(plan));
 }
 
-function echeancier({ finance, pret }: PlanBancaire): string {
+function echeancier(plan: PlanBancaire): string {
+  const { finance, pret } = plan;
   const titre = '<h2>Échéancier du prêt</h2>';
   if (pret.statut === 'a_raconter') {
     return titre + bandeau('araconter', phrasePretARaconter(pret));
   }
   if (finance.echeancier.length === 0) return titre + note('Aucun prêt à rembourser.');
-  const tableau = tableauHtml(
-    [
-      'Mois',
-      'Capital restant',
-      'Intérêts',
-      'Capital remboursé',
-      { t: 'Échéance', m: marqueHypothese(pret) },
-    ],
-    finance.echeancier.map(({ mois, capitalDebut, interets, principal, echeance }) => [
-      String(mois),
-      ...[capitalDebut, interets, principal, echeance].map(ecrireMontant),
-    ]),
-    { long: true },
-  );
+  const tableau = tableauHtml(...tableauEcheancier(plan), { long: true });
   return titre + bandeauPret(pret) + tableau;
 }
 

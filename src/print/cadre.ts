@@ -4,7 +4,7 @@ import { NOMS_NIVEAU, type Niveau } from '../engine/interview/niveaux';
 import type { Plan } from '../engine/plan/plan';
 import { MARQUE_PDF_PNG_BASE64 } from './marquePdf';
 import { stylePlan } from './style';
-import { echapper, echapperHtml } from './typographie';
+import { echapper, echapperHtml, enUnMorceau } from './typographie';
 
 export const TITRES_NIVEAU: Readonly<Record<Niveau, string>> = {
   1: 'Fiche de crédit',
@@ -41,7 +41,8 @@ function entete({ niveau, nomProjet, metier, ville, dateJour }: PlanTitre): stri
   const nomNiveau = echapper(texte(NOMS_NIVEAU[niveau].nom, 'fr').toLowerCase());
   const sous = [
     `${TITRES_NIVEAU[niveau]} (niveau ${nomNiveau})`,
-    ...[metier, ville, dateLisible(dateJour)].map(echapper),
+    ...[metier, ville].map(echapper),
+    enUnMorceau(dateLisible(dateJour)),
   ];
   return `<header class="entete">
 <div class="marque">${LOGO_MARQUE_HTML}<span>Mon Zembrio</span></div>

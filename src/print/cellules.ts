@@ -19,7 +19,7 @@ export const MOT_STATUT = {
 export const CSS_STATUTS = `
 .ok { color: #0A5C47; }
 .alerte { color: #8A4A0B; }
-.insuffisant { color: #B42318; }
+.insuffisant, td.negatif { color: #B42318; }
 `;
 
 /** The mark of every figure that rests on the loan, when the loan itself rests on an offer's terms. */
@@ -46,7 +46,7 @@ export function dscrSansObjet({ statut }: Pick<ConditionsPret, 'statut'>): strin
 }
 
 export function cellulePart(part: number | null): ValeurCellule {
-  return part === null ? MANQUANT : pourcent(part);
+  return part !== null && Number.isFinite(part) ? pourcent(part) : MANQUANT;
 }
 
 /** The monthly sales that pay the fixed spending; no amount of them does when a sale brings a loss. */

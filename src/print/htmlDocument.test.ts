@@ -81,7 +81,7 @@ describe('what is computed goes under the section that it belongs to', () => {
     expect(html.match(/Les 5 C du crédit/g)).toHaveLength(1);
     expect(lireRubriques(html).Suite).toBe('Encore.');
     const recrit = htmlDocument({ ...RIEN_DIT[1], sections }, { cinq_c: 'Six ans de métier.' });
-    expect(lireRubriques(recrit)['Les 5 C du crédit']).toMatch(/^Six ans de métier\.\nCritère/);
+    expect(lireRubriques(recrit)['Les 5 C du crédit']).toMatch(/^Critère/);
   });
 });
 

@@ -102,10 +102,10 @@ function placer(
   const vides: string[] = [];
   for (const { cle, titre, texte } of sections) {
     const blocsIci = prendre((ancre) => ancre === cle);
-    // The table of the five Cs says, a line each, all that the section's own text says.
-    const sien = cle === 'cinq_c' && blocsIci ? '' : texte;
+    // The table of the five Cs says, a line each, all that the section's text says, rewritten or not.
+    const estDitDansLeBloc = cle === 'cinq_c' && blocsIci !== '';
     // Even an empty rewritten text takes the place of the section's own.
-    const [premier = '', ...suite] = paragraphes(textesIA[cle] ?? sien);
+    const [premier = '', ...suite] = paragraphes(estDitDansLeBloc ? '' : (textesIA[cle] ?? texte));
     if (premier || blocsIci) ecrites.push(ecrireSection(titre, premier, suite, blocsIci));
     else vides.push(titre);
   }

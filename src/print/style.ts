@@ -31,7 +31,7 @@ h3 { margin: 14px 0 6px; font-size: 12.5pt; line-height: 1.3; }
 h2, h3, h2 + .bandeau, h2 + .note { break-after: avoid; }
 .cles, .cle, tr, .encadre, .fourchette, .tete, table.court { break-inside: avoid; }
 .tete + table.court:not(.cinq-c) { break-before: avoid; }
-table.long tr:nth-child(-n+2), table.long tr:nth-last-child(-n+3):not(:last-child) { break-after: avoid; }
+thead, table.long:not(.texte) :is(tr:nth-child(-n+2), tr:nth-last-child(-n+3):not(:last-child)) { break-after: avoid; }
 thead { display: table-header-group; }
 
 p { margin: 0 0 8px; text-align: justify; hyphens: manual; orphans: 3; widows: 3; }
@@ -62,12 +62,11 @@ table.cinq-c th, table.cinq-c td { text-align: left; }
 table.cinq-c th:first-child { width: 25%; }
 table.cinq-c td:nth-child(2) { white-space: nowrap; }
 td .fc { display: block; color: ${GRIS}; font-size: 8.5pt; font-weight: 400; line-height: 1.1; white-space: nowrap; }
-td.negatif { color: #B42318; }
 td:first-child:nth-last-child(2), table.cinq-c td:last-child { overflow-wrap: anywhere; }
 table.capacite td + td { position: relative; padding-left: 76px; white-space: nowrap; }
 table.capacite .fc + span { position: absolute; top: 3px; left: 6px; }
-table.long th, table.long td { padding: 2px 6px; }
-table.long td:first-child { white-space: nowrap; }
+table.long:not(.texte) :is(th, td) { padding: 2px 6px; }
+table.long:not(.texte) td:first-child { white-space: nowrap; }
 table.comptes td .hyp { display: block; width: fit-content; margin: 1px 0 0 auto; }
 table.texte th, table.texte td { width: 50%; text-align: left; }
 

@@ -22,9 +22,9 @@ test.each<[string, ValeurCellule, string]>([
     '<td>50_$ (sans les intérêts)<span class="fc">≈_140_000_FC</span></td>',
   ],
   [
-    'a loss, like a gain',
+    'a loss stays in one piece',
     { t: ecrireMontantFc(-50, 2800), classe: 'gras insuffisant', m: 'estime' },
-    '<td class="gras insuffisant negatif">-50_$<span class="fc">≈_-140_000_FC</span> <span class="est">estimé</span></td>',
+    '<td class="gras insuffisant negatif">-50_$_(≈_-140_000_FC) <span class="est">estimé</span></td>',
   ],
   ['a negative share is no loss', '-20 %', '<td>-20_%</td>'],
   ['nor is one beside an amount', '-20 % de 50 $', '<td>-20_% de 50_$</td>'],

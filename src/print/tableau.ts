@@ -2,7 +2,7 @@
 import { usd, usdCdf } from '../engine/formulas/format';
 import { MOT_MARQUE, type Marque } from '../engine/plan/motsPlan';
 import { pastille } from './marques';
-import { echapper, echapperHtml } from './typographie';
+import { echapper, echapperHtml, enUnMorceau } from './typographie';
 
 /** What a cell shows: a text, or a text `t` with status classes and a mark `m`. */
 export type ValeurCellule =
@@ -21,7 +21,7 @@ export type EcrireMontant = (montant: Montant) => string;
 
 /** A dollar amount with its francs, as `usdCdf` writes them, once typeset. */
 const AVEC_FRANCS =
-  /^(-?[\d \u00A0,.]+\u00A0\$) \((≈\u00A0-?[\d \u00A0,.]+\u00A0FC)\)( \([^()]*\))?$/;
+  /^(-?[\d \u00A0,.]+\u00A0\$) \((≈\u00A0[\d \u00A0,.]+\u00A0FC)\)( \([^()]*\))?$/;
 
 /** Percentages and plain numbers are never red, nor is "- 0 $": nothing to subtract. */
 const MONTANT_NEGATIF = /^[-−]\s?(?=[\d\s,]*[1-9])\d[^%]*?(?:\$|FC)/;
@@ -37,8 +37,12 @@ export function ecrireMontantFc(montant: Montant, tauxUsdCdf?: number, arrondi?:
     : ecrireMontant(montant);
 }
 
-/** Puts the francs on a line of their own, under the dollars. */
+/** A loss, whose francs have their own sign. */
+const PERTE_AVEC_FRANCS = /^-[\d ,]+ \$ \(≈ -[\d ]+ FC\)$/;
+
+/** Puts the francs on a line of their own, under the dollars. Those of a loss stay beside them. */
 export function contenuCellule(texte: string): string {
+  if (PERTE_AVEC_FRANCS.test(texte)) return enUnMorceau(texte);
   return echapper(texte).replace(
     AVEC_FRANCS,
     (_, dollars: string, francs: string, remarque = '') =>
@@ -51,7 +55,12 @@ export function cellule(valeur: ValeurCellule, element: 'td' | 'th' = 'td'): str
   const negatif = element === 'td' && MONTANT_NEGATIF.test(t.trim()) ? 'negatif' : '';
   const classes = [classe, negatif].filter(Boolean).join(' ');
   const attribut = classes ? ` class="${echapperHtml(classes)}"` : '';
-  return `<${element}${attribut}>${contenuCellule(t)}${m ? ` ${pastille(m)}` : ''}</${element}>`;
+  return `<${element}${attribut}>${contenuMarque({ t, m })}</${element}>`;
+}
+
+export function contenuMarque(valeur: ValeurCellule): string {
+  const { t, m } = typeof valeur === 'string' ? { t: valeur, m: null } : valeur;
+  return [contenuCellule(t), m ? pastille(m) : ''].filter(Boolean).join(' ');
 }
 
 export function tableauHtml(

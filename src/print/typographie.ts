@@ -18,6 +18,11 @@ export function echapper(texte: string): string {
   return typographie(echapperHtml(texte));
 }
 
+/** On one line, wherever it stands. */
+export function enUnMorceau(texte: string): string {
+  return echapper(texte).replaceAll(' ', '\u00A0');
+}
+
 /** One `<p>` for each piece between blank lines, with what is still to tell in grey. */
 export function paragraphes(texte: string): readonly string[] {
   return texte

@@ -11,6 +11,7 @@ test.each([
   ['7 anéantis', '7 anéantis'],
   ['- 500 $ (≈ 1 400 000 FC)', '-_500_$ (≈_1_400_000_FC)'],
   ['reste -500 $ (≈ -1 400 FC), soit 3 - 2', 'reste -500_$ (≈_-1_400_FC), soit 3 -_2'],
+  ['reste -20 $ (≈ -56 000 FC)', 'reste -20_$_(≈_-56_000_FC)'],
   ['« Vrai ; ou faux ? » , dit-elle !', '«_Vrai_; ou faux_?_» , dit-elle_!'],
 ])('%s', (texte, attendu) => {
   expect(typographie(texte).replaceAll('\u00A0', '_')).toBe(attendu);

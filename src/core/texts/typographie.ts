@@ -11,6 +11,8 @@ const ESPACES_INSECABLES: readonly RegExp[] = [
   /(?<=niveau) (?=\d)/g,
   // - 500, ≈ 1 400 000, ≈ -1 400 000
   /(?<=(?:^|[\s(])[-≈]) (?=-?\d)/g,
+  // -20 $ (≈ -56 000 FC): a larger loss and its francs have no room on one line in the largest letters.
+  /(?<=-\d\d?(?:,\d\d)?\u00A0\$) (?=\(≈)/g,
   / (?=[:;?!»·])/g,
   /(?<=«) /g,
 ];

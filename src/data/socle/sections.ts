@@ -209,13 +209,13 @@ export const sectionsSocle: readonly SectionSocle[] = [
       'Sur une année pleine, les ventes prévues sont de {{ca_mensuel_usd|usd_cdf}} par mois.',
       'Les achats et les autres coûts qui suivent les ventes prennent {{couts_variables_mensuels_usd|usd_cdf}} par mois, et les dépenses fixes {{charges_fixes_mensuelles_usd|usd_cdf}}.',
       "L'investissement est de {{investissement_total_usd|usd_cdf}}.",
-      'Ces chiffres sont estimés avec les prix habituels du métier.',
+      'Source : {{source_chiffres}}.',
     ),
     consignes_ia: phrases(
       "Présente les ventes, les achats, les dépenses fixes et l'investissement avec les seuls chiffres du texte.",
       'Les comptes sur cinq ans et la trésorerie de la première année suivent dans le document : annonce-les sans les recopier.',
       "Compare avec l'année passée si le récit la donne.",
-      'Dis clairement que ce sont des estimations.',
+      'Dis clairement si les chiffres de départ sont réels ou estimés.',
     ),
   },
   {

@@ -30,8 +30,9 @@ export function PointsAVerifier({ alertes, onRevoir }: PointsAVerifierProps) {
           return (
             <LigneDoc
               key={regle.id}
-              grandePuce={!grandTexte}
-              icone={Icones.TriangleAlerte}
+              grandePuce
+              // Beside it, large letters would cut an amount in two.
+              icone={grandTexte ? undefined : Icones.TriangleAlerte}
               texte={message}
               {...action}
             />

@@ -1,0 +1,115 @@
+/** The tables that a plan and an offer's dossier share: what a credit committee compares. */
+import type { AnneePme } from '../engine/finances/comptesPme';
+import type { EvaluationGrille } from '../engine/finances/grilleCredit';
+import type { AnalysePme } from '../engine/finances/pme';
+import type { ConditionsPret } from '../engine/finances/pret';
+import { nombreLisible } from '../engine/formulas/format';
+import {
+  celluleDscr,
+  celluleMontant,
+  cellulePart,
+  MANQUANT,
+  marqueHypothese,
+  MOT_STATUT,
+} from './cellules';
+import { DEPEND_DU_PRET } from './marques';
+import type { ValeurCellule } from './tableau';
+
+export type Tableau = readonly [
+  tetes: readonly ValeurCellule[],
+  lignes: readonly (readonly ValeurCellule[])[],
+];
+
+/** What the analysis and the loan's terms say together. */
+export interface Financement {
+  readonly finance: AnalysePme;
+  readonly pret: ConditionsPret;
+}
+
+export function indicateursDuComite({ finance: { indicateurs }, pret }: Financement) {
+  return {
+    apport: cellulePart(indicateurs.apportPart),
+    dscr: celluleDscr(indicateurs.dscrMin, pret),
+    garanties: cellulePart(indicateurs.couvertureGaranties),
+    tresorerieMin: celluleMontant(indicateurs.tresorerieMin, marqueHypothese(pret)),
+  };
+}
+
+export function tableauGrille({ criteres }: EvaluationGrille, pret: ConditionsPret): Tableau {
+  return [
+    ['Critère', 'Valeur', 'Seuil', 'Statut'],
+    criteres.map(({ critere: { libelle, seuil_ok }, valeur, statut }) => [
+      libelle,
+      celluleNombre(valeur, DEPEND_DU_PRET.test(libelle) ? pret : null),
+      celluleNombre(seuil_ok),
+      { t: MOT_STATUT[statut], classe: statut },
+    ]),
+  ];
+}
+
+/** Without its terms, what the loan costs is still to tell. */
+export function tableauComptes({ finance, pret }: Financement): Tableau {
+  const { annees, pretIncomplet } = finance;
+  const ligne = (libelle: string, cellule: (annee: AnneePme) => ValeurCellule) => [
+    libelle,
+    ...annees.map(cellule),
+  ];
+  const duPret = (montant: number) =>
+    pretIncomplet ? MANQUANT : celluleMontant(montant, marqueHypothese(pret));
+  return [
+    ['', ...annees.map(({ annee }) => `An ${annee}`)],
+    [
+      ligne('Ventes', ({ ventes }) => celluleMontant(ventes)),
+      ligne('Achats', ({ achats }) => celluleMontant(achats)),
+      ligne('Dépenses fixes', ({ depensesFixes }) => celluleMontant(depensesFixes)),
+      ligne('Excédent brut', ({ excedentBrut }) => celluleMontant(excedentBrut)),
+      ligne('Amortissements', ({ amortissements }) => celluleMontant(amortissements)),
+      ligne('Intérêts', ({ interets }) => duPret(interets)),
+      ligne('Impôt', ({ impot }) => celluleMontant(impot)),
+      ligne(pretIncomplet ? 'Résultat avant intérêts du prêt' : 'Résultat net', ({ resultatNet }) =>
+        celluleMontant(resultatNet, marqueHypothese(pret)),
+      ),
+      ligne('Remboursement (capital + intérêts)', ({ serviceDette }) => duPret(serviceDette)),
+      ligne('DSCR', ({ dscr }) => celluleDscr(dscr, pret)),
+    ],
+  ];
+}
+
+export function tableauTresorerie({ finance, pret }: Financement): Tableau {
+  return [
+    ['Mois', 'Encaissements', 'Décaissements', { t: 'Solde', m: marqueHypothese(pret) }],
+    finance.tresorerie.map(({ rang, encaissements, decaissements, solde }) => [
+      String(rang),
+      ...[encaissements, decaissements, solde].map((montant) => celluleMontant(montant)),
+    ]),
+  ];
+}
+
+export function tableauSituations({ finance, pret }: Financement): Tableau {
+  return [
+    ['Situation', 'DSCR minimum', 'Trésorerie la plus basse'],
+    finance.scenarios.map(({ libelle, dscrMin, tresorerieMin }) => [
+      libelle,
+      celluleDscr(dscrMin, pret),
+      celluleMontant(tresorerieMin, marqueHypothese(pret)),
+    ]),
+  ];
+}
+
+export function tableauEcheancier({ finance, pret }: Financement): Tableau {
+  const echeance = { t: 'Échéance', m: marqueHypothese(pret) };
+  return [
+    ['Mois', 'Capital restant', 'Intérêts', 'Capital remboursé', echeance],
+    finance.echeancier.map(({ mois, capitalDebut, interets, principal, echeance: payee }) => [
+      String(mois),
+      ...[capitalDebut, interets, principal, payee].map((montant) => celluleMontant(montant)),
+    ]),
+  ];
+}
+
+/** `pret`: the loan on which the number rests. */
+function celluleNombre(nombre: number | null, pret: ConditionsPret | null = null): ValeurCellule {
+  return nombre !== null && Number.isFinite(nombre)
+    ? { t: nombreLisible(nombre, 2), m: pret && marqueHypothese(pret) }
+    : MANQUANT;
+}
