@@ -8,7 +8,7 @@ import { parcoursFinancement, parcoursNiveau } from './parcours';
 import { cleExtraction } from './questionsProgramme';
 import { faitsCommuns, memeFaitAuSocle } from '../formulas/faitsCommuns';
 import { etatDesQuestions, etatProgramme, type EtatProgramme } from './programme';
-import { estDite, type Params, type Reponses } from '../formulas/reponses';
+import { estDite, type Environnement, type Params, type Reponses } from '../formulas/reponses';
 
 export interface EtatNiveau {
   readonly metier: EtatEntretien;
@@ -23,11 +23,12 @@ export function etatNiveau(
   params: Params,
   niveau: Niveau,
   offres: readonly Offre[] = [],
+  reels?: Environnement,
 ): EtatNiveau {
   const metier = etatEntretien(modele, reponses, params, niveau);
   if (!socle) return { metier, socle: null };
   const programme = parcoursNiveau(socle, niveau, offres);
-  const etat = etatProgramme(modele, programme, reponses, params);
+  const etat = etatProgramme(modele, programme, reponses, params, 'fr', reels);
   // What the trade asks at this level is not the base's to ask.
   const reprises = new Set(metier.questions.map(({ id }) => memeFaitAuSocle(id)?.question));
   const faits = faitsCommuns(reponses);

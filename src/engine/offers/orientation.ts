@@ -31,6 +31,8 @@ export interface OptionsOrientation {
    * the error is thrown, which is what those who write the offers need.
    */
   readonly ecarterIllisibles?: boolean;
+  /** What the user's real accounts say in place of the trade's figures. */
+  readonly reels?: Environnement;
 }
 
 export function orienter(
@@ -40,11 +42,11 @@ export function orienter(
   reponses: Reponses,
   params: Params,
   langue: Langue = 'fr',
-  { inclureBrouillons = false, ecarterIllisibles = false }: OptionsOrientation = {},
+  { inclureBrouillons = false, ecarterIllisibles = false, reels }: OptionsOrientation = {},
 ): readonly OffreOrientee[] {
   const lire = (siennes: readonly Offre[]) => {
     const programme = parcoursComplet(socle, siennes);
-    const etat = etatProgramme(modele, programme, reponses, params);
+    const etat = etatProgramme(modele, programme, reponses, params, langue, reels);
     return { etat, questions: programme.modules.flatMap((module) => module.questions) };
   };
   const communs = new Map<Niveau, ReturnType<typeof lire>>();

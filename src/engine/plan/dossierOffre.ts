@@ -56,7 +56,7 @@ export function genererDossierOffre(
   const { niveau } = programme;
   const sujet = sujetDuPlan(
     { modele, socle, reponses, params, niveau, langue, offre },
-    reelsDuPlan(chiffresReels?.lignes ?? []),
+    reelsDuPlan(chiffresReels?.lignes),
     complet,
   );
   const { montant, pret } = sujet.argent;

@@ -67,7 +67,7 @@ export type Plan = PlanNiveau1 | PlanNiveau2 | PlanNiveau3 | PlanNiveau4;
 /** Each level adds to the one below, but for the monthly tables, which the five-year model replaces. */
 export function genererPlan(demande: DemandePlan): Plan {
   const { modele, niveau, chiffresReels } = demande;
-  const reels = reelsDuPlan((niveau === 4 && chiffresReels?.lignes) || []);
+  const reels = reelsDuPlan(niveau === 4 ? chiffresReels?.lignes : undefined);
   const estReel = reels.beneficeMois !== null;
   const sujet = sujetDuPlan(demande, reels);
   const chiffres = chiffresDuPlan(sujet);

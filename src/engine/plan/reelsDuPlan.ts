@@ -14,8 +14,19 @@ export interface ReelsDuPlan {
   readonly variables: Environnement;
 }
 
+const SANS_REELS: readonly LigneChiffres[] = [];
+
+/** They change with an import alone, and the interview reads them after each answer. */
+const derniers = new WeakMap<readonly LigneChiffres[], ReelsDuPlan>();
+
+export function reelsDuPlan(lignes = SANS_REELS): ReelsDuPlan {
+  const reels = derniers.get(lignes) ?? lireReels(lignes);
+  derniers.set(lignes, reels);
+  return reels;
+}
+
 /** The latest year with all its sales and costs stands for what the activity does today. */
-export function reelsDuPlan(lignes: readonly LigneChiffres[]): ReelsDuPlan {
+function lireReels(lignes: readonly LigneChiffres[]): ReelsDuPlan {
   const historique = exercicesReels(lignes);
   const manquesPar = new Map(
     historique.map(({ annee }) => [annee, manquesDeLAnnee(lignes, annee)]),

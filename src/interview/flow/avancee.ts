@@ -8,6 +8,7 @@ import { texte } from '../../engine/formulas/format';
 import type { Environnement, Params } from '../../engine/formulas/reponses';
 import { etatNiveau } from '../../engine/interview/etatNiveau';
 import { questionsProgramme, type Programme } from '../../engine/interview/questionsProgramme';
+import { reelsDuPlan } from '../../engine/plan/reelsDuPlan';
 import { libelleBloc, type Partie } from '../conversation/parties';
 
 export interface QuestionPosee {
@@ -27,6 +28,8 @@ export interface Avancee {
   readonly envSocle: Environnement;
   /** The trade's usual figures, before she has told anything. */
   readonly envUsuel: Environnement;
+  /** What her real accounts say in place of the trade's figures. */
+  readonly reels: Environnement;
 }
 
 const RIEN_DE_DIT = {};
@@ -34,11 +37,13 @@ const RIEN_DE_DIT = {};
 export function avancee(
   modele: Modele,
   socle: Socle,
-  { reponses, niveau }: Pick<Projet, 'reponses' | 'niveau'>,
+  { reponses, niveau, chiffresReels }: Pick<Projet, 'reponses' | 'niveau' | 'chiffresReels'>,
   params: Params,
   visees: readonly Offre[],
 ): Avancee {
-  const etat = etatNiveau(modele, socle, reponses, params, niveau, visees);
+  // As her plan reads them.
+  const { variables: reels } = reelsDuPlan(niveau === 4 ? chiffresReels?.lignes : undefined);
+  const etat = etatNiveau(modele, socle, reponses, params, niveau, visees, reels);
   const duMetier = (question: QuestionSocle) => ({ question, module: null });
   const { questions = [], prochaine = null, total = 0, repondues = 0, env } = etat.socle ?? {};
   return {
@@ -48,6 +53,7 @@ export function avancee(
     envMetier: etat.metier.calcul.env,
     envSocle: env ?? etat.metier.calcul.env,
     envUsuel: calculer(modele, RIEN_DE_DIT, params).env,
+    reels,
   };
 }
 

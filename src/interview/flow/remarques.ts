@@ -4,6 +4,7 @@ import { faitsCommuns } from '../../engine/formulas/faitsCommuns';
 import {
   PASSEE,
   VOCAL_EN_ATTENTE,
+  type Environnement,
   type Params,
   type Reponses,
 } from '../../engine/formulas/reponses';
@@ -46,6 +47,7 @@ export interface ContexteRemarques {
   readonly langue: Langue;
   /** As they stood before the answer. */
   readonly reponses: Reponses;
+  readonly reels?: Environnement;
   /** Null while they are being loaded: nobody knows yet what she has shown. */
   readonly pieces: readonly Piece[] | null;
   readonly themesEcartes: readonly ThemePropose[];
@@ -75,24 +77,30 @@ export function remarquesSur(
 function messagesSur(
   { question: { id }, module }: QuestionPosee,
   dites: Reponses,
-  { modele, programme, params, langue, reponses: avant }: ContexteRemarques,
+  { modele, programme, params, langue, reponses: avant, reels }: ContexteRemarques,
 ): readonly MessageRegle[] {
   const reponses = { ...avant, ...dites };
   if (!module) {
     // Her plan judges the trade's figures with what it needs and asks for in all.
-    const env = environnementProgramme(modele, programme, reponses, params);
+    const env = environnementProgramme(modele, programme, reponses, params, reels);
     return alertes(modele, env, langue, id, { reponses }).map(messageDe);
   }
-  const { env, blocages } = etatProgramme(modele, programme, reponses, params, langue);
+  const etatAvec = (dites: Reponses) =>
+    etatProgramme(modele, programme, dites, params, langue, reels);
+  const { env, blocages } = etatAvec(reponses);
   // What blocked already has been said.
-  const connus =
-    blocages.length > 0 ? etatProgramme(modele, programme, avant, params, langue).blocages : [];
+  const connus = blocages.length > 0 ? etatAvec(avant).blocages : [];
   return [
     ...blocages
       .filter((blocage) => !connus.some((connu) => connu.id === blocage.id))
       .map((blocage) => ({ ...blocage, conseil: false, revoir: id })),
-    ...alertesProgramme(modele, programme, env, langue, id, { reponses }).map(messageDe),
+    ...alertesProgramme(modele, programme, aComparer(env), langue, id, { reponses }).map(messageDe),
   ];
+}
+
+/** Where nothing is to be repaid, her budget has nothing to carry. */
+function aComparer(env: Environnement): Environnement {
+  return env.mensualite_estimee_usd === null ? { ...env, echeance_supportable_usd: null } : env;
 }
 
 function messageDe({ regle, message }: AlerteCoherence): MessageRegle {

@@ -86,6 +86,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
       params,
       langue: reglages.langue,
       reponses: projetDuMoment().reponses,
+      reels: ou.reels,
       pieces,
       themesEcartes: etat.themesEcartes,
     });

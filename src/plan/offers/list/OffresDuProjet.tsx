@@ -13,6 +13,7 @@ import { useTheme } from '../../../design/theme/useTheme';
 import type { Reponses } from '../../../engine/formulas/reponses';
 import { besoinDe } from '../../../engine/offers/besoin';
 import { orienter, type OffreOrientee } from '../../../engine/offers/orientation';
+import { reelsDuPlan } from '../../../engine/plan/reelsDuPlan';
 import { CarteOffre } from './CarteOffre';
 import { ContenuOffre } from './ContenuOffre';
 import { OffresRefusees } from './OffresRefusees';
@@ -77,12 +78,13 @@ export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
 
 /** Both follow her answers, and not the whole project: that one changes with every rewritten text. */
 function useOrientation(modele: Modele, reponses: Reponses) {
-  const { socle, offres, params, langue, inclureBrouillons } = useDossier((d) => ({
+  const { socle, offres, params, langue, inclureBrouillons, lignes } = useDossier((d) => ({
     socle: d.socle,
     offres: d.offres,
     params: d.params,
     langue: d.reglages.langue,
     inclureBrouillons: d.reglages.voirBrouillons === true,
+    lignes: d.dossier?.chiffresReels?.lignes,
   }));
   const besoin = useMemo(
     () => besoinDe(modele, socle, reponses, params, langue),
@@ -93,8 +95,10 @@ function useOrientation(modele: Modele, reponses: Reponses) {
       orienter(modele, socle, offres, reponses, params, langue, {
         inclureBrouillons,
         ecarterIllisibles: true,
+        // As the offers' dossiers read them.
+        reels: reelsDuPlan(lignes).variables,
       }),
-    [modele, socle, offres, reponses, params, langue, inclureBrouillons],
+    [modele, socle, offres, reponses, params, langue, inclureBrouillons, lignes],
   );
   return { besoin, orientees };
 }

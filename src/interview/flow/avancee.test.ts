@@ -1,0 +1,58 @@
+import { PARAMS, modele, plan, socle } from '../../../testing/planEssai';
+import type { Reponses } from '../../engine/formulas/reponses';
+import { NIVEAUX } from '../../engine/interview/niveaux';
+import type { LigneChiffres, RubriqueImport } from '../../engine/finances/rubriquesImport';
+import { parcoursNiveau } from '../../engine/interview/parcours';
+import { avancee, questionDe } from './avancee';
+import { remarquesSur } from './remarques';
+
+/** Her clients pay after three months: what they owe depends on what she sells. */
+const reponses: Reponses = { q_apport: 500, q_delai_clients: 90, q_jours_stock: 30 };
+
+const ligne = (rubrique: RubriqueImport, montantUsd: number): LigneChiffres => ({
+  rubrique,
+  periode: '2025',
+  montantUsd,
+  devise: 'USD',
+  ligneSource: 1,
+});
+const chiffresReels = {
+  lignes: [ligne('ventes', 90_000), ligne('achats', 60_000), ligne('depenses_fixes', 9000)],
+  confirmeLe: '2026-03-01T08:00:00.000Z',
+  empreinte: '',
+};
+
+test.each(NIVEAUX)('level %i: a question names the need of her plan', (niveau) => {
+  const projet = { niveau, reponses, chiffresReels };
+  const { envSocle } = avancee(modele, socle, projet, PARAMS, []);
+  const { chiffres } = plan(niveau, reponses, { chiffresReels });
+  expect(envSocle.besoin_total_usd).toBe(chiffres.besoinTotal);
+  expect(envSocle.montant_demande_usd).toBe(chiffres.montantDemande);
+});
+
+test.each([
+  ['pret', ['r_echeance_trop_lourde']],
+  ['subvention', []],
+])('a duration too short for her budget, when she wishes a "%s"', (nature, attendues) => {
+  const programme = parcoursNiveau(socle, 1);
+  const { messages } = remarquesSur(
+    questionDe(modele, programme, 'q_duree')!,
+    { q_duree: 3 },
+    {
+      modele,
+      programme,
+      params: PARAMS,
+      langue: 'fr',
+      reponses: {
+        q_montant_sollicite: 2800,
+        q_nature_souhaitee: nature,
+        q_autres_revenus_menage: 0,
+        q_depenses_menage: 50,
+        q_credits_mensuels: 0,
+      },
+      pieces: null,
+      themesEcartes: [],
+    },
+  );
+  expect(messages.map(({ id }) => id)).toEqual(attendues);
+});
