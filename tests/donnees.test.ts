@@ -46,5 +46,5 @@ parcours('after "Tout effacer" the phone holds no word of hers', async (telephon
     const textes = await Promise.all(cles.map((cle) => appli.magasin.getItem(cle)));
     return [...cles, ...textes].join(' ');
   });
-  expect(reste).not.toMatch(/Béa|Goma|Grâce|projet:/);
+  expect(reste).not.toMatch(/Béa|Goma|Grâce|projet:|suivi-qv/);
 });

@@ -29,7 +29,7 @@ export function useDeconnexion() {
       projets,
       supprimerProjet,
       effacerMessages,
-      oublierEffaces: () => suivi().oublierEffaces(),
+      direEffaces: () => suivi().direEffaces(),
       deconnecter,
     });
     setEnCours(false);

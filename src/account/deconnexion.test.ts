@@ -18,7 +18,7 @@ test.each([
     projets,
     supprimerProjet: faire,
     effacerMessages: () => faire('messages'),
-    oublierEffaces: () => faire('suivi'),
+    direEffaces: () => faire('suivi'),
     deconnecter: () => faire('sortie'),
   };
   expect(await deconnecterAvecOption(options)).toBe(issue);

@@ -24,7 +24,7 @@ export interface OptionsDeconnexion {
   readonly supprimerProjet: (id: string) => Promise<void>;
   readonly effacerMessages: () => Promise<void>;
   /** Tells whoever follows the projects that they are gone. */
-  readonly oublierEffaces: () => Promise<void>;
+  readonly direEffaces: () => Promise<void>;
   readonly deconnecter: () => Promise<void>;
 }
 
@@ -34,14 +34,14 @@ export async function deconnecterAvecOption({
   projets,
   supprimerProjet,
   effacerMessages,
-  oublierEffaces,
+  direEffaces,
   deconnecter,
 }: OptionsDeconnexion): Promise<'ok' | 'echec'> {
   if (effacerProjets) {
     try {
       for (const { id } of projets) await supprimerProjet(id);
       await effacerMessages();
-      await oublierEffaces();
+      await direEffaces();
     } catch (erreur) {
       signalerFaute(erreur);
       return 'echec';

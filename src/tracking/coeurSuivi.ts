@@ -10,7 +10,7 @@ import type * as client from './client';
 import type { ClePdf } from './confierPlan';
 import { depuisMoinsDe, FERMETURE_MS } from './delais';
 import type { ContenuProjet } from './faits';
-import type { EcrituresSuivi } from './ouvrirSuivi';
+import type { EcrituresSuivi, Ouverture } from './ouvrirSuivi';
 import type { fabriquerPdfPlan } from './pdfPlan';
 import type { EtatServeur } from './protocole';
 import { CLE_SUIVI, partDe, sansTitres, type PartSuivi, type SuiviStocke } from './stockeSuivi';
@@ -87,7 +87,7 @@ export type CoeurSuivi = ReturnType<typeof creerCoeurSuivi>;
 
 export function creerCoeurSuivi(
   compte: Compte,
-  stocke: SuiviStocke,
+  { stocke, lu }: Ouverture,
   services: ServicesSuivi,
   memoire: MemoireSuivi,
   telephone: () => Telephone,
@@ -116,27 +116,35 @@ export function creerCoeurSuivi(
   function changer(partiel: Partial<EtatSuivi>): void {
     const avant = etat;
     etat = { ...avant, ...partiel };
-    if (vivant() && STOCKES.some((champ) => etat[champ] !== avant[champ])) sauver(compte.cle);
+    if (vivant() && STOCKES.some((champ) => etat[champ] !== avant[champ])) sauver();
     prevenir();
   }
 
-  function sauver(dernier: string | null): void {
+  function aStocker(): SuiviStocke {
     const { accords, locaux, file, aQui } = etat;
     const comptes = { ...stocke.comptes, [compte.cle]: { accords, locaux, file } };
-    services.ecritures.ecrire(CLE_SUIVI, { ...stocke, comptes, dernier, projets: aQui });
+    return { ...stocke, comptes, dernier: compte.cle, projets: aQui };
   }
 
-  /** On a shared phone the other accounts' projects may be gone too. */
-  function oublierTitres(): void {
-    const presents = new Set(services.dossier().projets.map(({ id }) => id));
-    const present = (id: string) => presents.has(id);
-    const parts = Object.entries(stocke.comptes);
-    stocke = {
-      ...stocke,
-      comptes: Object.fromEntries(parts.map(([cle, part]) => [cle, sansTitres(part, present)])),
-    };
-    etat = { ...etat, ...sansTitres(etat, present) };
-    sauver(compte.cle);
+  function sauver(nouveau = aStocker()): void {
+    // What could not be read may be there still: only an answer of hers takes its place.
+    if (lu || etat.accords?.ecran1VuLe) services.ecritures.ecrire(CLE_SUIVI, nouveau);
+  }
+
+  /** She signs out herself: nobody waits for her any more, and what she has erased leaves no title. */
+  function quitter(): void {
+    sauver(sansTitres({ ...aStocker(), dernier: null }, present));
+  }
+
+  function present(projetId: string): boolean {
+    return services.dossier().projets.some(({ id }) => id === projetId);
+  }
+
+  /** The platform knows that this project is gone. */
+  function oublier(projetId: string): void {
+    const { [projetId]: _local, ...locaux } = etat.locaux;
+    const { [projetId]: _compte, ...aQui } = etat.aQui;
+    changer({ locaux, aQui });
   }
 
   function registre<Champ extends keyof PartSuivi>(champ: Champ): Registre<PartSuivi[Champ]> {
@@ -194,8 +202,10 @@ export function creerCoeurSuivi(
     locaux: registre('locaux'),
     file: registre('file'),
     estSien,
+    present,
+    oublier,
     sauver,
-    oublierTitres,
+    quitter,
     vivant,
     eteindre,
     configuration,

@@ -235,10 +235,12 @@ test('after a start without network she can still say no, and nothing leaves whe
 });
 
 test('an account that the server refuses after all is asked nothing', async () => {
-  await suivie();
-  phone.lire().changerCopiePdf(false);
-  await phone.ordonner('awa', { refus: { statut: 403, erreur: 'compte_non_pris_en_charge' } });
-  phone.demarrer();
+  phone.ouvrir(PAIN, 1);
+  phone.connecter('awa');
+  await passer(2 * SECONDE);
+  const refus = { statut: 403, erreur: 'compte_non_pris_en_charge', sur: PAIN };
+  await phone.ordonner('awa', { refus });
+  phone.lire().repondreAnnonce(true);
   await passer(MINUTE);
   expect(phone.lire()).toMatchObject({ disponible: false, suiviAArreter: false, ecran: null });
 });
@@ -392,16 +394,29 @@ test('a project that she erases before the platform knows it is never told', asy
   expect(phone.textes.get('suivi-qv')).not.toContain('Le pain 2');
 });
 
-test('the platform hears that a project is gone, also when it was just being told of it', async () => {
-  await suivie();
-  phone.reseau = (appel) => (appel.includes(SAVON) ? { retour: 5 * SECONDE } : {});
-  phone.ouvrir(SAVON, 0.5);
-  await passer(2 * SECONDE);
-  phone.supprimer(SAVON);
-  await passer(MINUTE);
-  expect(await nouveaux()).toEqual(['2 50%', '2 50%']);
-  expect((await phone.serveur('awa')).recus.at(-1)?.corps).toMatchObject({ abandonne: true });
-});
+test.each<[string, number | 'perdu']>([
+  ['on its way', 5 * SECONDE],
+  ['lost', 'perdu'],
+])(
+  'she erases a project while the first answer about it is %s: the platform hears of it',
+  async (_, retour) => {
+    await suivie();
+    phone.reseau = (appel) => (appel.includes(SAVON) ? { retour } : {});
+    phone.ouvrir(SAVON, 0.5);
+    await passer(2 * SECONDE);
+    phone.supprimer(SAVON);
+    phone.reseau = () => ({});
+    await passer(20 * MINUTE);
+    phone.demarrer();
+    await passer(24 * HEURE);
+    phone.changer({ actif: false });
+    phone.changer({ actif: true });
+    await passer(MINUTE);
+    const { recus } = await phone.serveur('awa');
+    const dits = recus.filter(({ quoi }) => quoi.endsWith(SAVON));
+    expect(dits.map(({ corps }) => 'abandonne' in corps && corps.abandonne)).toEqual([false, true]);
+  },
+);
 
 test('a "no" stops the facts that are on their way', async () => {
   await suivie();
@@ -434,7 +449,7 @@ test.each([
     await suivie();
     phone.changer({ enLigne });
     phone.supprimer(PAIN);
-    const fin = phone.lire().oublierEffaces();
+    const fin = phone.lire().direEffaces();
     await passer(5 * SECONDE);
     await fin;
     phone.connecter(null);

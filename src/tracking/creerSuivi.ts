@@ -35,11 +35,8 @@ export interface ValeurSuivi {
   readonly changerCopiePdf: (oui: boolean) => void;
   /** She has just shared the PDF of this project's plan. */
   readonly signalerPartagePdf: (projetId: string) => void;
-  /**
-   * She leaves, and has erased her projects: the platform is told, if it takes no more than some seconds,
-   * and the phone forgets their titles.
-   */
-  readonly oublierEffaces: () => Promise<void>;
+  /** Before she signs out: tells the platform what she has erased, if it takes no more than some seconds. */
+  readonly direEffaces: () => Promise<void>;
   /** Gives true once nobody follows her any more, false when the server could not be told in time. */
   readonly arreterAuMieux: () => Promise<boolean>;
   /** Sends nothing more, without telling the server. */
@@ -77,10 +74,13 @@ export function creerSuivi(services: ServicesSuivi) {
     changerSuivre: (suivre: boolean) => suivi?.actions.changerSuivre(suivre),
     changerCopiePdf: (oui: boolean) => suivi?.actions.changerCopiePdf(oui),
     signalerPartagePdf: (projetId: string) => suivi?.actions.signalerPartagePdf(projetId),
-    oublierEffaces: async () => suivi?.actions.oublierEffaces(),
+    direEffaces: async () => suivi?.actions.direEffaces(),
     cesser(): void {
       suivi?.actions.cesser();
-      if (garde) garder({ ...garde, dernier: null });
+      if (!garde?.dernier) return;
+      garde = { ...garde, dernier: null };
+      services.ecritures.ecrire(CLE_SUIVI, garde);
+      prevenir();
     },
     /** Only her own token can stop it. */
     arreterAuMieux: async () => suivi?.actions.arreterAuMieux() ?? !resteSuivie(),
@@ -104,8 +104,7 @@ export function creerSuivi(services: ServicesSuivi) {
 
   function changerDeCompte(autre: Qui | null): void {
     if (autre?.etat === qui?.etat && autre?.sujet === qui?.sujet) return;
-    // Whoever signs out herself is no longer expected: nobody speaks for her any more.
-    if (qui?.etat === 'connecte' && autre?.etat === 'invite') suivi?.coeur.sauver(null);
+    if (qui?.etat === 'connecte' && autre?.etat === 'invite') suivi?.coeur.quitter();
     qui = autre;
     suivi?.finir();
     suivi = null;
@@ -118,8 +117,9 @@ export function creerSuivi(services: ServicesSuivi) {
     const mien = chargements;
     const sienne = sujet === null ? null : await cleCompte(sujet);
     const projets = services.dossier().projets.map(({ id }) => id);
-    const { stocke, lu } = await ouvrirSuivi(services.ecritures, projets);
+    const ouverture = await ouvrirSuivi(services.ecritures, projets);
     if (mien !== chargements) return;
+    const { stocke } = ouverture;
     const cle = sienne ?? stocke.dernier;
     if (etat !== 'connecte' || cle === null) {
       garde = stocke;
@@ -127,21 +127,15 @@ export function creerSuivi(services: ServicesSuivi) {
     }
     const coeur = creerCoeurSuivi(
       { sujet, cle },
-      stocke,
+      ouverture,
       services,
       memoire,
       () => telephone,
       prevenir,
     );
-    if (lu && stocke.dernier !== cle) coeur.sauver(cle);
+    if (stocke.dernier !== cle) coeur.sauver();
     suivi = creerSuiviCompte(coeur);
     suivi.joindre();
-    prevenir();
-  }
-
-  function garder(stocke: SuiviStocke): void {
-    garde = stocke;
-    services.ecritures.ecrire(CLE_SUIVI, stocke);
     prevenir();
   }
 

@@ -150,11 +150,6 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     void declarer();
   }
 
-  async function oublierEffaces(): Promise<void> {
-    await auPlus(DELAI_DEPART_MS, declarer, undefined);
-    coeur.oublierTitres();
-  }
-
   function arreterAuMieux(): Promise<boolean> {
     const arreter = async () => {
       const issue = await arreterSuivi({
@@ -187,7 +182,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
         if (etat().accords?.suivre) repondreCopiePdf(oui);
       },
       signalerPartagePdf,
-      oublierEffaces,
+      direEffaces: () => auPlus(DELAI_DEPART_MS, declarer, undefined),
       arreterAuMieux,
       cesser: coeur.eteindre,
     },

@@ -22,7 +22,6 @@ export function creerPasseFile(coeur: CoeurSuivi, relire: () => Promise<boolean>
       services.client.declarerProjet({ ...config, annulation: frein.signal() }, ...faits),
     rejoues: coeur.memoire.rejoues,
     pret,
-    present: (projetId) => services.dossier().projets.some(({ id }) => id === projetId),
     relire,
     jetonRenouvele: async () => (await services.session().jetonAcces()) !== null,
   };

@@ -3,6 +3,7 @@ import { signaler } from '../core/signaler';
 import type { CoeurSuivi } from './coeurSuivi';
 import { depuisMoinsDe, FERMETURE_MS, PASSAGE_SANS_RESEAU_MS, RECONCILIATION_MS } from './delais';
 import { ajouterALaFile, demandeAccords, estAccords } from './demandes';
+import { etatLocalVide, type EtatsLocaux } from './etatLocal';
 import type { EtatServeur } from './protocole';
 import { reconcilier } from './reconcilier';
 
@@ -49,7 +50,7 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
     const { accords, projets } = reconcilier({
       accordsEnFile: depasse || avant.file.some(estAccords),
       accords: avant.accords,
-      projets: avant.locaux,
+      projets: { ...avant.locaux, ...effaces(serveur) },
       serveur,
       maintenantMs: services.maintenant(),
     });
@@ -66,6 +67,16 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
       introuvableLe: 0,
       nouvelles: avant.nouvelles + 1,
     });
+  }
+
+  /** The answer to a declaration may be lost, and she may erase the project before the next one. */
+  function effaces({ projets }: EtatServeur): EtatsLocaux {
+    const { aQui, locaux } = etat();
+    const ignores = projets.filter(
+      ({ projet_id: id }) => aQui[id] && coeur.estSien(id) && !coeur.present(id) && !locaux[id],
+    );
+    const declare = { ...etatLocalVide(), declareLe: coeur.heure() };
+    return Object.fromEntries(ignores.map(({ projet_id }) => [projet_id, declare]));
   }
 
   return { passer, arreter: () => clearTimeout(minuterie) };

@@ -70,22 +70,24 @@ export function partDe({ comptes, incomplet }: SuiviStocke, compte: string): Par
   return comptes[compte] ?? { accords: incomplet ? accordsPerdus() : null, locaux: {}, file: [] };
 }
 
-/** Without the titles of the projects that are gone from the phone. That they are gone is still to be told. */
+/** Keeps no title of a project that is gone from the phone. That it is gone may still have to be told. */
 export function sansTitres(
-  { accords, locaux, file }: PartSuivi,
+  stocke: SuiviStocke,
   present: (projetId: string) => boolean,
-): PartSuivi {
-  return {
-    accords,
-    locaux: Object.fromEntries(
-      Object.entries(locaux).map(([id, local]) => [id, present(id) ? local : sansTitre(local)]),
-    ),
-    file: file.map((demande) =>
+): SuiviStocke {
+  const parts = Object.entries(stocke.comptes).map(([compte, { accords, locaux, file }]) => {
+    const etats = Object.entries(locaux).map(([id, local]) => [
+      id,
+      present(id) ? local : sansTitre(local),
+    ]);
+    const demandes = file.map((demande) =>
       estAccords(demande) || present(demande.projetId)
         ? demande
         : { ...demande, corps: { ...demande.corps, titre: null } },
-    ),
-  };
+    );
+    return [compte, { accords, locaux: Object.fromEntries(etats), file: demandes }];
+  });
+  return { ...stocke, comptes: Object.fromEntries(parts) };
 }
 
 function sansTitre({ derniersFaits, ...local }: EtatLocalProjet): EtatLocalProjet {

@@ -11,7 +11,7 @@ jest.mock('../core/configuration', () => ({ configuration: { serveur: 'https://a
 const SECONDE = 1000;
 const MINUTE = 60 * SECONDE;
 const HEURE = 60 * MINUTE;
-const PROJETS = [1, 2, 3].map((n) => `${n}aaaaaaa-0000-4000-8000-000000000000`);
+const projetNeuf = (n: number) => `${n}`.padStart(8, '0') + '-0000-4000-8000-000000000000';
 const COMPTES = ['awa', 'bea'];
 const REFUS = [
   { statut: 503, erreur: 'panne' },
@@ -32,7 +32,9 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
   const phone = creerTelephoneSuivi();
   const choix = new Map<string, { readonly suivre: boolean; readonly copie: boolean }>();
   const aQui = new Map<string, string>();
+  const projets = [1, 2, 3].map(projetNeuf);
   let qui: string | null = null;
+  let i = 0;
 
   phone.reseau = (appel, compte) => {
     const { suivre = false, copie = false } = choix.get(compte) ?? {};
@@ -62,13 +64,20 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
   const evenements: readonly (() => unknown)[] = [
     () => dire(() => phone.lire().changerSuivre(hasard() < 0.6)),
     () => dire(() => phone.lire().repondreCopiePdf(hasard() < 0.8)),
-    () => dire(() => phone.lire().signalerPartagePdf(parmi(PROJETS))),
-    () => phone.ouvrir(parmi(PROJETS), parmi([0.2, 0.5, 1, 1, 1])),
-    () => phone.ouvrir(parmi(PROJETS), 1),
-    () => phone.supprimer(parmi(PROJETS)),
+    () => dire(() => phone.lire().signalerPartagePdf(parmi(projets))),
+    () => phone.ouvrir(parmi(projets), parmi([0.2, 0.5, 1, 1, 1])),
+    () => phone.ouvrir(parmi(projets), 1),
+    () => {
+      phone.supprimer(projets.shift()!);
+      projets.push(projetNeuf(i + 10));
+    },
     () => connecter(parmi([...COMPTES, null])),
     () => phone.changer({ enLigne: false }),
-    () => phone.demarrer(),
+    async () => {
+      // A choice takes a moment to be stored.
+      await passer(200);
+      phone.demarrer();
+    },
     () => phone.ordonner(parmi(COMPTES), { refus: parmi(REFUS) }),
   ];
   const retablir = async () => {
@@ -77,7 +86,7 @@ test.each(Array.from({ length: 25 }, (_, graine) => graine))('life %d', async (g
     phone.changer({ actif: true });
   };
 
-  for (let i = 0; i < 200; i += 1) {
+  for (; i < 200; i += 1) {
     phone.delaiStockage = parmi([0, 0, 40]);
     phone.delaiJeton = parmi([0, 0, 2 * SECONDE, 20 * SECONDE]);
     phone.delaiImpression = parmi([0, 5 * SECONDE]);

@@ -54,6 +54,7 @@ async function envoyer(
     vivant: () => true,
     pret: () => true,
     present: () => true,
+    oublier: () => contexte.locaux.poser({}),
     relire: async () => true,
     configuration: async () => ({ base: '', jeton: '' }),
     envoyerAccords: (_, { cle }) => repondre(cle),

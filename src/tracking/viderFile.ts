@@ -39,6 +39,8 @@ export interface ContexteFile {
   readonly pret: () => boolean;
   /** Whether this project is still on the phone. */
   readonly present: (projetId: string) => boolean;
+  /** The platform knows that it is gone. */
+  readonly oublier: (projetId: string) => void;
   readonly configuration: () => Promise<client.ConfigSuivi | null>;
   readonly envoyerAccords: typeof client.envoyerAccords;
   readonly declarerProjet: typeof client.declarerProjet;
@@ -153,7 +155,7 @@ function renvoyerAvecAccords(contexte: ContexteFile, { cle }: Demande): void {
 }
 
 function noterAcceptation(
-  { accords, file, locaux, evenement }: ContexteFile,
+  { accords, file, locaux, oublier, evenement }: ContexteFile,
   demande: Demande,
   maintenant: number,
 ): void {
@@ -168,13 +170,10 @@ function noterAcceptation(
   // She has stopped since: what the server took before then does not count when she follows again.
   if (!peutDeclarer(actuels)) return;
   const { projetId, corps } = demande;
-  const { [projetId]: local = null, ...autres } = locaux.lire();
+  if (corps.abandonne) return oublier(projetId);
   const le = new Date(maintenant).toISOString();
-  locaux.poser(
-    corps.abandonne
-      ? autres
-      : { ...locaux.lire(), [projetId]: { ...apresAcceptation(local, corps, le), bloque: false } },
-  );
+  const accepte = apresAcceptation(locaux.lire()[projetId] ?? null, corps, le);
+  locaux.poser({ ...locaux.lire(), [projetId]: { ...accepte, bloque: false } });
   if (corps.plan_pret) evenement('plan_accepte');
 }
 
