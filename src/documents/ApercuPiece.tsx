@@ -5,7 +5,7 @@ import { Texte } from '../design/kit/Texte';
 import { accesImage } from '../design/icones/accesImage';
 import * as Icones from '../design/icones/icones';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
-import { LIBELLE_NATURE } from '../engine/papers/reglesPieces';
+import { LIBELLE_NATURE, NATURES_PIECE } from '../engine/papers/reglesPieces';
 import { usePieces } from './usePieces';
 
 export interface PhotoPieceProps {
@@ -61,7 +61,11 @@ export function ApercuPiece({ piece, description, badge }: ApercuPieceProps) {
   const styles = useStyles(fabrique);
   return (
     <View style={styles.apercu}>
-      <PhotoPiece piece={piece} description={description} />
+      <PhotoPiece
+        piece={piece}
+        description={description}
+        entiere={NATURES_PIECE[piece.nature].profil === 'document'}
+      />
       {badge !== undefined && <Badge texte={badge} icone={Icones.Coche} />}
       <Texte style={styles.ligne}>
         {LIBELLE_NATURE[piece.nature]} · {tailleLisible(piece.octets)}

@@ -4,6 +4,8 @@ test.each([
   ['scene', 4000, 3000, ['1280x960 0.6', '1280x960 0.45', '1024x768 0.45']],
   ['document', 3000, 4000, ['1200x1600 0.7', '1200x1600 0.55', '960x1280 0.55']],
   ['document', 800, 600, ['800x600 0.7', '800x600 0.55', '800x600 0.55']],
+  ['document', 1080, 9000, ['480x4000 0.7', '480x4000 0.55', '384x3200 0.55']],
+  ['document', 300, 1500, ['300x1500 0.7', '300x1500 0.55', '300x1500 0.55']],
   ['scene', 9000, 2, ['1280x1 0.6', '1280x1 0.45', '1024x1 0.45']],
 ] as const)('a photo "%s" of %i by %i', (profil, largeur, hauteur, attendus) => {
   const essais = essaisCompression(profil, largeur, hauteur);

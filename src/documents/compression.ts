@@ -29,19 +29,28 @@ export function essaisCompression(
   hauteur: number,
 ): readonly EssaiCompression[] {
   const { cote, coteRepli, qualites } = LIMITES_PIECES[profil];
-  const grand = ajuster(largeur, hauteur, cote);
+  const enLongueur = profil === 'document' && estLong(largeur, hauteur);
+  const ajuster = (limite: number) => {
+    const part = enLongueur
+      ? Math.sqrt((limite * limite * PAGE) / (largeur * hauteur))
+      : limite / Math.max(largeur, hauteur);
+    const reduire = (longueur: number) => Math.max(1, Math.round(longueur * Math.min(part, 1)));
+    return { largeur: reduire(largeur), hauteur: reduire(hauteur) };
+  };
+  const grand = ajuster(cote);
   return [
     { ...grand, qualite: qualites[0] },
     { ...grand, qualite: qualites[1] },
-    { ...ajuster(largeur, hauteur, coteRepli), qualite: qualites[1] },
+    { ...ajuster(coteRepli), qualite: qualites[1] },
   ];
 }
 
-function ajuster(largeur: number, hauteur: number, cote: number) {
-  const long = Math.max(largeur, hauteur);
-  if (long <= cote) return { largeur: Math.round(largeur), hauteur: Math.round(hauteur) };
-  const reduire = (longueur: number) => Math.max(1, Math.round((longueur * cote) / long));
-  return { largeur: reduire(largeur), hauteur: reduire(hauteur) };
+/** The width of a page for a height of 1. */
+const PAGE = 3 / 4;
+
+/** Messages on one long screenshot: within the limit of a page's side, nobody could read them. */
+function estLong(largeur: number, hauteur: number): boolean {
+  return Math.max(largeur, hauteur) > 3 * Math.min(largeur, hauteur);
 }
 
 /** The first render within `cible`, in bytes; the last one when none is. */

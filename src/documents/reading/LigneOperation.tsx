@@ -55,7 +55,7 @@ export function LigneOperation({ ligne, ouverte, onOuvrir, onChanger }: LigneOpe
       </Texte>
       {!operationComplete(operation) && (
         <Texte style={styles.manque}>
-          Il manque le montant, la monnaie ou « reçu / payé » : corrige pour la compter.
+          Il manque le montant, la monnaie ou « reçu / payé » : corrige et coche pour la compter.
         </Texte>
       )}
       <Bouton

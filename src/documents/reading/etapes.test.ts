@@ -88,14 +88,27 @@ test('cancelled while it is prepared, a photo is not sent', async () => {
 
 const ILLISIBLE = 'On n’arrive pas à lire';
 
-test.each([
-  [null, ILLISIBLE],
-  [{ lecture: { lisible: 'oui' } }, ILLISIBLE],
-  [{ lecture: { lisible: false, motif: 'toString' } }, ILLISIBLE],
-  [{ lecture: { lisible: false, motif: 'pas_un_document' } }, 'Cette photo ne ressemble pas'],
-  [{ lecture: { lisible: true }, valeurs: { operations: [] } }, 'On n’a rien trouvé d’écrit'],
-])('an answer that holds nothing to check: %j', async (reponse, message) => {
-  const { etape } = await lire({ repondre: () => reponse });
+test.each<[NatureLecture, unknown, string]>([
+  ['cahier_caisse', null, ILLISIBLE],
+  ['cahier_caisse', { lecture: { lisible: 'oui' } }, ILLISIBLE],
+  ['cahier_caisse', { lecture: { lisible: false, motif: 'toString' } }, ILLISIBLE],
+  [
+    'cahier_caisse',
+    { lecture: { lisible: false, motif: 'pas_un_document' } },
+    'Cette photo ne ressemble pas',
+  ],
+  [
+    'cahier_caisse',
+    { lecture: { lisible: true }, valeurs: { operations: [] } },
+    'On n’a rien trouvé d’écrit',
+  ],
+  [
+    'devis',
+    { lecture: { lisible: true }, valeurs: { articles: [] } },
+    'On n’a rien trouvé d’écrit',
+  ],
+])('an answer on a %s that holds nothing to check: %j', async (nature, reponse, message) => {
+  const { etape } = await lire({ repondre: () => reponse, nature });
   expect(etape).toEqual({
     nom: 'erreur',
     message: expect.stringContaining(message),

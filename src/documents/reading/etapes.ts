@@ -94,8 +94,10 @@ function etapeApres(nature: NatureLecture, reponse: ReponseLecture | null): Etap
     return illisible(MESSAGE_MOTIF.get(reponse?.lecture?.motif) ?? ILLISIBLE);
   }
   if (!estNatureOperations(nature)) {
+    const valeurs = valeursDocument(reponse);
     const ecrit = texteDeLaPage(reponse).slice(0, LIGNES_MONTREES);
-    return { nom: 'document', valeurs: valeursDocument(reponse), ecrit };
+    const rienLu = valeurs.length === 0 && ecrit.length === 0;
+    return rienLu ? illisible(VIDE) : { nom: 'document', valeurs, ecrit };
   }
   const lignes = lignesDeRevue(operationsDeReponse(reponse));
   return lignes.length > 0 ? { nom: 'revue', lignes } : illisible(VIDE);

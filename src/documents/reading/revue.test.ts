@@ -31,6 +31,14 @@ test('a line counts when it is ticked and complete', () => {
   expect(operationsRetenues([corrigerLigne(cochees[0]!, { montant: 5 })])).toHaveLength(1);
 });
 
+test('a payment written with a minus counts as it was read', () => {
+  const [payee, inconnue] = lire({ montant: -3, sens: 'sortie' }, { montant: -4, sens: null });
+  expect(payee).toMatchObject({ coche: true, corrigee: false, operation: { montant: 3 } });
+  expect(corrigerLigne(payee!, { montant: 3 }).corrigee).toBe(false);
+  const dite = basculerLigne(corrigerLigne(inconnue!, { sens: 'sortie' }));
+  expect(operationsRetenues([dite])).toMatchObject([{ montant: 4 }]);
+});
+
 test('what was read, typed again, is no correction', () => {
   const [ligne] = lire({}) as [LigneRevue];
   const corrigee = corrigerLigne(ligne, { montant: 13 });

@@ -43,14 +43,25 @@ export const MARQUE_DOCUMENT = 'document';
 
 /** What is complete starts ticked. */
 export function lignesDeRevue(operations: readonly OperationLue[]): readonly LigneRevue[] {
-  return operations.map(({ operation, lignes }, rang) => ({
-    rang,
-    coche: operationComplete(operation),
-    corrigee: false,
-    operation,
-    lue: operation,
-    lignes,
-  }));
+  return operations.map(({ operation: ecrite, lignes }, rang) => {
+    const operation = sansMoins(ecrite);
+    return {
+      rang,
+      coche: operationComplete(operation),
+      corrigee: false,
+      operation,
+      lue: operation,
+      lignes,
+    };
+  });
+}
+
+/** Many statements write with a minus what goes out. */
+function sansMoins(operation: OperationEcrite): OperationEcrite {
+  const { montant, sens } = operation;
+  return montant === null || sens === 'entree'
+    ? operation
+    : { ...operation, montant: Math.abs(montant) };
 }
 
 export function operationComplete({ montant, sens, devise }: OperationEcrite): boolean {
