@@ -103,6 +103,11 @@ function creerFournisseur(origines: readonly string[]): Provider {
   fournisseur.use(async (ctx, next) => {
     const origine = ctx.get('Origin');
     if (origines.includes(origine)) ctx.set('Access-Control-Allow-Origin', origine);
+    if (ctx.path === '/account') {
+      ctx.type = 'html';
+      ctx.body = page('Sécurité', '<p>Les comptes d’essai n’ont pas de mot de passe.</p>');
+      return;
+    }
     if (ctx.path.startsWith('/interaction/')) {
       ctx.type = 'html';
       ctx.body = pageConnexion();
@@ -154,11 +159,15 @@ function pageConnexion(): string {
     ([compte, { prenom, nom }]) =>
       `<button formaction="?compte=${compte}">${prenom} ${nom}</button>`,
   );
+  return page('Qui es-tu ?', `<form method="post">${boutons.join('')}</form>`);
+}
+
+function page(titre: string, contenu: string): string {
   return `<!doctype html><html lang="fr"><meta charset="utf-8">
-    <meta name="viewport" content="width=device-width"><title>Connexion d’essai</title>
+    <meta name="viewport" content="width=device-width"><title>Compte d’essai</title>
     <style>
       body { font: 18px system-ui; padding: 24px }
       button { display: block; width: 100%; margin: 12px 0; padding: 12px; font: inherit }
     </style>
-    <h1>Qui es-tu ?</h1><form method="post">${boutons.join('')}</form>`;
+    <h1>${titre}</h1>${contenu}`;
 }

@@ -22,7 +22,9 @@ export function creerMemoire() {
         fiches.get(cle(id))!.consumed = Math.floor(Date.now() / 1000);
       },
       destroy: async (id) => void fiches.delete(cle(id)),
-      revokeByGrantId: async (accord) => oublier(({ grantId }) => grantId === accord),
+      // It asks for each kind in turn, and goes on with those that it did not name.
+      revokeByGrantId: async (accord) =>
+        oublier((fiche) => fiche.type === type && fiche.grantId === accord),
     };
   };
 

@@ -45,6 +45,11 @@ test.each([
   expect(reponse.entetes['access-control-expose-headers']).toBe(ouvert ? 'Retry-After' : undefined);
 });
 
+test('an Android emulator has its own name for this machine', async () => {
+  const { port } = new URL(serveur.adresse);
+  expect((await demander('GET /sante', { Host: `10.0.2.2:${port}` })).statut).toBe(200);
+});
+
 test('a document that is too large is refused', async () => {
   const { statut } = await demander('POST /pdf', { Origin: APPLI }, 'x'.repeat(20_000_001));
   expect(statut).toBe(413);

@@ -63,9 +63,12 @@ async function traiter(
   reponse.writeHead(statut, { 'Content-Type': type, Vary: 'Origin' }).end(corps);
 }
 
+/** This machine's own names; the last one is what an Android emulator calls it. */
+const HOTES = ['localhost', '127.0.0.1', '10.0.2.2'];
+
 function motifDeRefus({ headers, socket }: IncomingMessage, origines: readonly string[]) {
   // A site that makes its own name lead to this machine still sends that name.
-  const hotes = [`localhost:${socket.localPort}`, `127.0.0.1:${socket.localPort}`];
+  const hotes = HOTES.map((hote) => `${hote}:${socket.localPort}`);
   if (!hotes.includes(headers.host ?? '')) return 'hôte refusé';
   // A browser names the asking origin on every call but a plain GET; a phone never does.
   const permise = headers.origin === undefined || origines.includes(headers.origin);

@@ -7,6 +7,8 @@ import { runInThisContext } from 'node:vm';
 /** Node's own: the app's `fetch` is the phone's, which no test has. */
 export const fetchNode: typeof fetch = runInThisContext('fetch');
 
+const FORMULAIRE = { 'Content-Type': 'application/x-www-form-urlencoded' };
+
 export async function lancerIdentite() {
   const port = await portLibre();
   const serveur = spawn(process.execPath, ['--import', 'tsx', 'server/index.ts'], {
@@ -41,19 +43,35 @@ export function creerNavigateur() {
     /** Follows the provider's pages until one leads back to the app. */
     async ouvrir(page: string): Promise<string> {
       let method = 'GET';
+      let body: string | undefined;
       for (;;) {
         const cookie = [...cookies].map((paire) => paire.join('=')).join('; ');
-        const reponse = await fetchNode(page, { method, headers: { cookie }, redirect: 'manual' });
-        if (reponse.status >= 400) throw new Error(await reponse.text());
+        const options = {
+          method,
+          body,
+          headers: { cookie, ...FORMULAIRE },
+          redirect: 'manual',
+        } as const;
+        const reponse = await fetchNode(page, options);
+        const html = await reponse.text();
+        if (reponse.status >= 400) throw new Error(html);
         for (const recu of reponse.headers.getSetCookie()) {
           const [nom = '', valeur = ''] = recu.split(';', 1)[0]!.split('=');
           cookies.set(nom, valeur);
         }
         const suite = reponse.headers.get('location');
+        const envoi = /<form method="post" action="([^"]+)"/.exec(html)?.[1];
+        body = undefined;
         if (suite) {
           page = new URL(suite, page).href;
           if (!page.startsWith('http')) return page;
           method = 'GET';
+        } else if (envoi) {
+          // A page that sends its form by itself.
+          page = new URL(envoi, page).href;
+          const champs = html.matchAll(/name="([^"]+)" value="([^"]*)"/g);
+          body = [...champs].map(([, nom, valeur]) => `${nom}=${valeur}`).join('&');
+          method = 'POST';
         } else {
           navigateur.questions += 1;
           page += `?compte=${navigateur.compte}`;

@@ -70,7 +70,7 @@ parcours('the sign-in closes by itself, unless she has left it', async (telephon
   await telephone.toucher('Profil');
   const ouvrir = async () => {
     await page.evaluate(() => appli.aller('/connexion'));
-    await telephone.voir('Garde ton projet en sécurité');
+    await telephone.voir('Ton compte Quorvel');
     const fenetre = page.waitForEvent('popup');
     await telephone.toucher('Me connecter');
     return fenetre;

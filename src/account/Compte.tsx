@@ -59,14 +59,14 @@ function CompteFerme() {
             : 'Avec un compte Quorvel, ton nom apparaît sur l’appli. Tu peux continuer sans compte.'}
         </NoteDoc>
       </Carte>
+      {echec && (
+        <Encart texte="Pas de connexion pour l’instant. Réessaie quand tu as du réseau. Tu peux continuer sans compte." />
+      )}
       <BoutonConnexion titre={expire ? 'Me reconnecter' : 'Me connecter'} onPress={seConnecter} />
       {enCours ? (
         <Bouton variante="secondaire" titre="Annuler" onPress={annuler} />
       ) : (
         <NoteDoc>La connexion s’ouvre dans le navigateur.</NoteDoc>
-      )}
-      {echec && (
-        <Encart texte="Pas de connexion pour l’instant. Réessaie quand tu as du réseau. Tu peux continuer sans compte." />
       )}
     </Ecran>
   );

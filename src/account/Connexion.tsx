@@ -2,8 +2,8 @@ import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { useDossier } from '../core/projects/FournisseurDossier';
 import { useSession } from '../core/session/FournisseurSession';
+import { Avis } from '../design/blocs/Avis';
 import { BoutonEcouter } from '../design/blocs/BoutonEcouter';
-import { Encart } from '../design/blocs/Encart';
 import { EnTete } from '../design/blocs/EnTete';
 import { Bouton } from '../design/kit/Bouton';
 import { Carte } from '../design/kit/Carte';
@@ -13,7 +13,7 @@ import { useGrandTexte } from '../design/kit/useGrandTexte';
 import { useTheme } from '../design/theme/useTheme';
 import { BoutonConnexion } from './BoutonConnexion';
 
-const INVITATION =
+export const INVITATION =
   'Avec un compte, tu retrouves ton nom sur l’appli. Tu peux aussi continuer sans compte : rien n’est bloqué.';
 const SANS_RESEAU =
   'Pas de connexion pour l’instant. Réessaie quand tu as du réseau, ou continue sans compte.';
@@ -46,6 +46,7 @@ export function Connexion() {
     <Ecran
       pied={
         <>
+          <Avis texte={message} />
           <BoutonConnexion titre="Me connecter" onPress={seConnecter} />
           <Bouton
             variante="secondaire"
@@ -56,7 +57,7 @@ export function Connexion() {
       }
     >
       <EnTete
-        titre="Garde ton projet en sécurité"
+        titre="Ton compte Quorvel"
         retour={{ libelle: 'Retour' }}
         droite={!grandTexte && ecouter}
       />
@@ -68,7 +69,6 @@ export function Connexion() {
           dans l’appli.
         </Texte>
       </Carte>
-      {message !== '' && <Encart texte={message} />}
     </Ecran>
   );
 }

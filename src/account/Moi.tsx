@@ -5,7 +5,8 @@ import { useAller } from '../core/navigation/useAller';
 import { useDossier } from '../core/projects/FournisseurDossier';
 import { ROUTES } from '../core/routes';
 import { toucherVersion } from '../core/server/adresse';
-import { useAdministrateur } from '../core/session/useAdministrateur';
+import { useSession } from '../core/session/FournisseurSession';
+import { ROLE_ADMIN } from '../core/session/jetons';
 import { t } from '../core/texts/textes';
 import { BadgeUtilisateur } from '../design/blocs/BadgeUtilisateur';
 import { CarteMiseAJour } from '../design/blocs/CarteMiseAJour';
@@ -22,6 +23,7 @@ import { Ligne } from '../design/kit/Ligne';
 import { Presse } from '../design/kit/Presse';
 import { Texte } from '../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
+import { INVITATION } from './Connexion';
 import { useIdentite } from './identite';
 import { LigneSegments } from './LigneSegments';
 import { APPARENCES, enOptions, TAILLES } from './settings/libelles';
@@ -35,7 +37,7 @@ export function Moi() {
   const langue = useDossier((d) => d.reglages.langue);
   const ville = useDossier((d) => d.params.ville);
   const modele = useDossier((d) => d.modele);
-  const administrateur = useAdministrateur();
+  const administrateur = useSession((s) => s.aLeRole(ROLE_ADMIN));
   return (
     <Ecran>
       <EnTete
@@ -97,9 +99,7 @@ function InvitationAuCompte({ expire }: { readonly expire: boolean }) {
     </>
   ) : (
     <Carte pad ton="doux">
-      <Texte style={styles.invitation}>
-        Crée ton compte pour garder tes projets en sécurité. Tu peux continuer sans compte.
-      </Texte>
+      <Texte style={styles.invitation}>{INVITATION}</Texte>
       {bouton}
     </Carte>
   );

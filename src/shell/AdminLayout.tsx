@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { useAller } from '../core/navigation/useAller';
 import { ROUTES } from '../core/routes';
-import { useAdministrateur } from '../core/session/useAdministrateur';
+import { useSession } from '../core/session/FournisseurSession';
+import { ROLE_ADMIN } from '../core/session/jetons';
 import { PileEcrans } from './PileEcrans';
 
 /** Sends everybody but an administrator to the profile tab. */
 export function AdminLayout() {
-  const administrateur = useAdministrateur();
+  const administrateur = useSession((s) => s.aLeRole(ROLE_ADMIN));
   const aller = useAller();
   useEffect(() => {
     if (!administrateur) aller(ROUTES.moi);

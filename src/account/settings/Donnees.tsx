@@ -68,7 +68,7 @@ function CeQuiEstGarde() {
         {textes.filter(Boolean).join(' ')}
       </CarteInfo>
       <CarteInfo icone={Icones.Images} titre="Tes photos et documents">
-        Tes photos et documents restent sur ton téléphone.
+        Tes photos et documents restent sur ton téléphone, sauf ceux que tu fais lire.
       </CarteInfo>
     </>
   );

@@ -4,7 +4,8 @@ import { configuration } from '../../core/configuration';
 import { useDossier } from '../../core/projects/FournisseurDossier';
 import { ROUTES } from '../../core/routes';
 import { API_PAR_DEFAUT, serveurVisible } from '../../core/server/adresse';
-import { useAdministrateur } from '../../core/session/useAdministrateur';
+import { useSession } from '../../core/session/FournisseurSession';
+import { ROLE_ADMIN } from '../../core/session/jetons';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { InterrupteurM3 } from '../../design/blocs/InterrupteurM3';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
@@ -30,7 +31,7 @@ export function Serveur() {
 function ReglageServeur() {
   const { apiUrl, voirBrouillons = false } = useDossier((d) => d.reglages);
   const changerReglages = useDossier((d) => d.changerReglages);
-  const administrateur = useAdministrateur();
+  const administrateur = useSession((s) => s.aLeRole(ROLE_ADMIN));
   const [texte = apiUrl, setTexte] = useState<string>();
   const [test, setTest] = useState<TestServeur | 'en_cours'>();
   const adresse = texte.trim().replace(/\/$/, '');

@@ -1,7 +1,6 @@
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { API_PAR_DEFAUT } from '../server/adresse';
 import type { Catalogue } from './catalogue';
-import { ROLE_ADMIN } from '../session/jetons';
 import { CLE_CATALOGUE, CLE_REGLAGES } from './coeur';
 import {
   creerTelephone,
@@ -16,25 +15,18 @@ const INVITE = { connecte: false, admin: false };
 const MEMBRE = { connecte: true, admin: false };
 const ADMIN = { connecte: true, admin: true };
 
-/** An access token that ends in so many seconds. */
-const jeton = (roles: readonly string[], secondes = 300) => {
-  const contenu = { exp: Date.now() / 1000 + secondes, realm_access: { roles } };
-  return `e30.${Buffer.from(JSON.stringify(contenu)).toString('base64url')}.x`;
-};
-
 const NEUF = { lu_le: 'neuf', offres: [] };
 
 let telephone: TelephoneEssai;
 /** Each load: its address, whether it asks for drafts, and what answers it. */
 let demandes: [string, boolean, (catalogue: Catalogue | null) => void][];
-let jetonAcces: string | null;
 
 /** An administrator's phone, set to a test server and to the drafts. */
 async function demarrer(services?: ServicesEssai) {
   telephone.ecrireJson(CLE_REGLAGES, { apiUrlManuelle: ESSAI, voirBrouillons: true });
   telephone.ecrireJson(CLE_CATALOGUE, { lu_le: 'hier' });
   const dossier = telephone.demarrer({
-    jetonAcces: async () => jetonAcces,
+    jetonAcces: async () => 'jeton',
     chargerCatalogue: (base, brouillons) =>
       new Promise((resolve, reject) => {
         const repondre = (recu: Catalogue | null) => (recu ? resolve(recu) : reject(new Error()));
@@ -52,7 +44,6 @@ const chargements = () => demandes.map(([base, brouillons]) => [base, brouillons
 beforeEach(() => {
   telephone = creerTelephone();
   demandes = [];
-  jetonAcces = jeton([ROLE_ADMIN]);
 });
 
 test('a guest keeps his test server and his catalogue at every start', async () => {
@@ -86,22 +77,16 @@ test('signing out takes back the test server, the drafts and the catalogue', asy
   expect(telephone.lireJson(CLE_CATALOGUE)).toEqual(NEUF);
 });
 
-test.each([
-  ['no token can be had', () => null, true],
-  ['the token has run out', () => jeton([], 20), true],
-  ['a new token still has the role', () => jeton([ROLE_ADMIN]), true],
-  ['a valid token lacks the role', () => jeton([]), false],
-])('when the session shows no role and %s, the drafts stay: %p', async (_, nouveau, gardes) => {
+test('who is no administrator any more loses the drafts, and keeps her test server', async () => {
   const dossier = await demarrer();
   dossier.suivreSession(ADMIN);
   await telephone.calmer();
-  jetonAcces = nouveau();
   dossier.suivreSession(MEMBRE);
   await telephone.calmer();
   const { reglages } = dossier.lire();
-  expect(reglages.voirBrouillons ?? false).toBe(gardes);
+  expect(reglages).not.toHaveProperty('voirBrouillons');
   expect(reglages.apiUrl).toBe(ESSAI);
-  expect(chargements().slice(2)).toEqual(gardes ? [] : [[ESSAI, false]]);
+  expect(chargements().slice(2)).toEqual([[ESSAI, false]]);
 });
 
 test('the catalogue in hand stays when a load fails, and an older answer never replaces a newer one', async () => {

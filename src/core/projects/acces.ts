@@ -1,6 +1,5 @@
 /** What depends on who is signed in: the funding catalogue, and the settings that only some may have. */
 import { reglagesApresChangementAcces, type Acces } from './reglagesSelonAcces';
-import { aLeRole, rolesSiValide } from '../session/jetons';
 import { apporteDesOffres } from './catalogue';
 import { CLE_CATALOGUE, type Coeur } from './coeur';
 import { avecAdresse } from './reglagesStockes';
@@ -9,9 +8,6 @@ import { siPanne } from '../signaler';
 const SANS_ACCES: Acces = { connecte: false, admin: false };
 
 export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeur) {
-  /** What the session says. Its access token tells the roles only while it is valid. */
-  let session = SANS_ACCES;
-  /** What holds: a role is kept until a valid token lacks it. */
   let acces = SANS_ACCES;
   /** Counts the sign-outs: each one asks for a new catalogue. */
   let departs = 0;
@@ -21,14 +17,7 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
   let manquee = false;
 
   /** The store follows the changes of access, not the states: at the start nobody has signed out. */
-  function suivreSession(nouvelle: Acces): void {
-    session = nouvelle;
-    const { connecte, admin } = nouvelle;
-    changerAcces({ connecte, admin: connecte && (admin || acces.admin) });
-    void verifierRole();
-  }
-
-  function changerAcces(apres: Acces): void {
+  function suivreSession(apres: Acces): void {
     const avant = acces;
     acces = apres;
     const parti = avant.connecte && !apres.connecte;
@@ -42,13 +31,6 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
         catalogue: parti ? null : ancien.catalogue,
       };
     });
-  }
-
-  async function verifierRole(): Promise<void> {
-    const enDoute = acces;
-    if (!enDoute.admin || session.admin) return;
-    const roles = rolesSiValide(await services.jetonAcces());
-    if (roles && !aLeRole(roles) && acces === enDoute) changerAcces({ ...enDoute, admin: false });
   }
 
   function veutBrouillons(): boolean {
@@ -100,5 +82,5 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
     if (manquee) void charger();
   }
 
-  return { reprendre, suivreSession, verifierRole, rafraichirCatalogue };
+  return { reprendre, suivreSession, rafraichirCatalogue };
 }

@@ -84,7 +84,6 @@ export function creerDossier(services: Services) {
     if (!pret) return;
     coeur.ecritures.reprendre();
     void transcription.passer();
-    void acces.verifierRole();
     acces.reprendre();
     if (reglages.mesuresUsage) void services.envoyerMesures(reglages.apiUrl);
   }

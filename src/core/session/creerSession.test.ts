@@ -83,7 +83,7 @@ const jetonGarde = async (): Promise<string> => JSON.parse((await coffre())!).re
 
 test('a user signs in, and the app knows her by her tokens', async () => {
   navigateur.compte = 'elodie';
-  const { lire, session } = await connecte();
+  const { lire } = await connecte();
   expect(lire()).toMatchObject({
     etat: 'connecte',
     enCours: false,
@@ -94,16 +94,49 @@ test('a user signs in, and the app knows her by her tokens', async () => {
       details: { prenom: 'Élodie', nomFamille: 'Mbuyi', identifiant: 'elodie', emailVerifie: true },
     },
   });
+});
+
+test('an administrator keeps her role past the end of its token, until a new one lacks it', async () => {
+  navigateur.compte = 'elodie';
+  const { lire, session } = await connecte();
+  avancer(10);
+  couper();
+  session.revenir();
+  expect(await lire().jetonAcces()).toBeNull();
   expect(lire().aLeRole('zembrio-admin')).toBe(true);
 
-  // The role goes with its token, and comes back with the next one.
-  avancer(4.8);
-  session.verifier();
-  expect(lire().aLeRole('zembrio-admin')).toBe(false);
-  await lire().jetonAcces();
-  avancer(0);
-  session.verifier();
-  expect(lire().aLeRole('zembrio-admin')).toBe(true);
+  reseau.mockImplementation(async (adresse, options) => {
+    const reponse = await fetchNode(adresse, options);
+    if (!String(adresse).endsWith('/token')) return reponse;
+    const sansRole = `e30.${Buffer.from('{"sub":"elodie"}').toString('base64url')}.x`;
+    const { headers } = reponse;
+    return Response.json({ ...(await reponse.json()), access_token: sansRole }, { headers });
+  });
+  expect(await lire().jetonAcces()).not.toBeNull();
+  expect(lire()).toMatchObject({ etat: 'connecte', utilisateur: { sub: 'elodie', roles: [] } });
+});
+
+test.each([
+  ['the provider', '/.well-known/openid-configuration'],
+  ['the exchange of the code', '/token'],
+])('a sign-in gives up after fifteen seconds without an answer from %s', async (_, chemin) => {
+  const { lire, connecter } = await ouvrir();
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const demandee = new Promise<void>((resolve) => {
+    reseau.mockImplementation((adresse, options) => {
+      if (!String(adresse).endsWith(chemin)) return fetchNode(adresse, options);
+      resolve();
+      return new Promise(() => {});
+    });
+  });
+  const issue = connecter();
+  await demandee;
+  await jest.advanceTimersByTimeAsync(14_999);
+  expect(lire().enCours).toBe(true);
+  await jest.advanceTimersByTimeAsync(1);
+  jest.useRealTimers();
+  expect(await issue).toBe('erreur');
+  expect(lire()).toMatchObject({ etat: 'invite', enCours: false });
 });
 
 test('a phone whose clock runs ahead signs in all the same', async () => {
@@ -327,6 +360,16 @@ test('until the provider knows of a sign-out, the next sign-in asks who is there
   expect(await attente()).toBeNull();
   expect(await connecter()).toBe('ok');
   expect(navigateur.questions).toBe(3);
+});
+
+test('after a sign-out without a network somebody else can sign in', async () => {
+  const { lire, connecter, deconnecter } = await connecte();
+  couper();
+  await deconnecter();
+  reseau.mockImplementation(fetchNode);
+  navigateur.compte = 'elodie';
+  expect(await connecter()).toBe('ok');
+  expect(lire().utilisateur?.sub).toBe('elodie');
 });
 
 test('a sign-in asked for during a sign-out comes after it', async () => {

@@ -29,6 +29,8 @@ const MARGE_MS = 60_000;
 /** A dead network may never answer, nor fail. */
 const DELAI_RENOUVELLEMENT_MS = 60_000;
 const DELAI_DECONNEXION_MS = 8000;
+/** For each request of a sign-in. On the provider's own page she takes her time. */
+const DELAI_CONNEXION_MS = 15_000;
 
 export type IssueConnexion = 'ok' | 'annule' | 'erreur';
 
@@ -170,7 +172,8 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
   async function entrer(signal: AbortSignal): Promise<IssueConnexion> {
     // A sign-out that the provider hears of too late would end this sign-in as well.
     await depart;
-    const fournisseur = await identite.decouvrir();
+    const fournisseur = await auPlus(DELAI_CONNEXION_MS, identite.decouvrir, null);
+    if (!fournisseur) return 'erreur';
     const nonce = randomUUID();
     const redemander = (await coffreSecret.getItem(CLE_DECONNEXION_ATTENTE)) !== null;
     if (signal.aborted) return 'annule';
@@ -178,7 +181,9 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
     if (signal.aborted || retour === 'annule') return 'annule';
     if (retour === 'erreur') return 'erreur';
 
-    const reponse = await identite.echanger(fournisseur, retour);
+    const echanger = () => identite.echanger(fournisseur, retour);
+    const reponse = await auPlus(DELAI_CONNEXION_MS, echanger, null);
+    if (!reponse) return 'erreur';
     const nouvelle = identite.sessionDepuis(reponse);
     if (!signal.aborted) {
       session = nouvelle;
@@ -235,9 +240,8 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
     await viderCoffre();
   }
 
-  /** Roles end with their token, and a session that cannot be renewed ends too. */
+  /** A session that cannot be renewed ends with its token. */
   function verifier(): void {
-    publier();
     if (expireeSansRenouvellement(session)) void expirer();
   }
 

@@ -7,8 +7,7 @@ import {
   profilDepuisJeton,
   reclamationsIdValides,
   ROLE_ADMIN,
-  rolesSiValide,
-  rolesValides,
+  rolesDe,
 } from './jetons';
 
 const jetonDe = (contenu: string | Buffer) =>
@@ -52,18 +51,11 @@ test('the user is named by what the provider knows', () => {
   });
 });
 
-test.each([
-  [31, [ROLE_ADMIN], [ROLE_ADMIN]],
-  [30, [], null],
-  [-5, [], null],
-])('with %d s left, the known roles are %j', (reste, roles, siValide) => {
-  const acces = jeton({ exp: 1000 + reste, realm_access: { roles: ['autre', ROLE_ADMIN] } });
-  expect(rolesValides(acces, 1_000_000)).toEqual(roles);
-  expect(rolesSiValide(acces, 1_000_000)).toEqual(siValide);
+test('of all the roles of a token only the known ones are read, also once it has ended', () => {
+  const roles = (realm_access: unknown) => rolesDe(jeton({ exp: 0, realm_access }));
+  expect(roles({ roles: ['autre', ROLE_ADMIN] })).toEqual([ROLE_ADMIN]);
+  expect([roles({ roles: ROLE_ADMIN }), roles(null), rolesDe(null)]).toEqual([[], [], []]);
 });
-
-test('a valid token without the role tells that it is gone', () =>
-  expect(rolesSiValide(jeton({ exp: 2000 }), 1_000_000)).toEqual([]));
 
 describe('an ID token', () => {
   const verifications = { emetteur: 'https://id.test/realms/x', clientId: 'appli' };

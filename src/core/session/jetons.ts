@@ -48,22 +48,10 @@ function texteDe(valeur: unknown): string | null {
   return (typeof valeur === 'string' && valeur.trim()) || null;
 }
 
-/** The known roles of an access token; none from one that ends within 30 seconds. */
-export function rolesValides(
-  jeton: string | null | undefined,
-  maintenant = Date.now(),
-): readonly string[] {
-  return rolesSiValide(jeton, maintenant) ?? [];
-}
-
-/** As `rolesValides`, but null when the token no longer tells: the user may well keep his roles. */
-export function rolesSiValide(
-  jeton: string | null | undefined,
-  maintenant = Date.now(),
-): readonly string[] | null {
-  const { exp, realm_access } = decoderJeton(jeton) ?? {};
-  if (typeof exp !== 'number' || exp * 1000 <= maintenant + 30_000) return null;
-  const roles = estFiche(realm_access) ? realm_access.roles : null;
+/** The known roles of an access token, also of one that has ended. */
+export function rolesDe(jeton: string | null | undefined): readonly string[] {
+  const realm = decoderJeton(jeton)?.realm_access;
+  const roles = estFiche(realm) ? realm.roles : null;
   return ROLES_CONNUS.filter((role) => Array.isArray(roles) && roles.includes(role));
 }
 

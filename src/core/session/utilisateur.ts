@@ -2,7 +2,7 @@ import type { Session } from './coffre';
 import {
   detailsCompteDepuisJeton,
   profilDepuisJeton,
-  rolesValides,
+  rolesDe,
   subDepuisJeton,
   type DetailsCompte,
 } from './jetons';
@@ -11,6 +11,7 @@ export interface Utilisateur {
   readonly sub: string;
   readonly nom: string | null;
   readonly email: string | null;
+  /** A token ends every few minutes: she keeps its roles until a new one lacks them. */
   readonly roles: readonly string[];
   readonly details: DetailsCompte;
 }
@@ -23,7 +24,7 @@ export function utilisateurDe({ id_token, access_token }: Session): Utilisateur 
   return {
     sub,
     ...profilDepuisJeton(jeton),
-    roles: rolesValides(access_token),
+    roles: rolesDe(access_token),
     details: detailsCompteDepuisJeton(jeton),
   };
 }

@@ -9,7 +9,7 @@ test.each<[string, Omit<LigneActionProps, 'titre'>, boolean]>([
   ['Ville, Goma', { onPress: ouvrir, detail: 'Où tu travailles', valeur: 'Goma' }, true],
   ['Ville', { onPress: ouvrir, chevron: false }, false],
   ['Ville, Où tu travailles', { detail: 'Où tu travailles' }, false],
-  ['Ville, Goma', { detail: 'Où tu travailles', valeur: 'Goma' }, false],
+  ['Ville, Où tu travailles, Goma', { detail: 'Où tu travailles', valeur: 'Goma' }, false],
 ])('"%s" is read for %j (with a chevron: %s)', (libelle, props, chevron) => {
   render(<LigneAction titre="Ville" {...props} />);
   expect(screen.getByLabelText(libelle)).toBeTruthy();

@@ -60,7 +60,7 @@ export function LigneAction({
     return (
       <Presse
         role="button"
-        aria-label={lire(titre, valeur)}
+        aria-label={lire([titre, valeur])}
         onPress={onPress}
         styleInterne={commun.cadre}
       >
@@ -69,14 +69,14 @@ export function LigneAction({
     );
   }
   return (
-    <View accessible aria-label={lire(titre, valeur || detail)} style={commun.cadre}>
+    <View accessible aria-label={lire([titre, detail, valeur])} style={commun.cadre}>
       {contenu}
     </View>
   );
 }
 
-function lire(titre: string, suite: string | undefined): string {
-  return suite ? `${titre}, ${suite}` : titre;
+function lire(parties: readonly (string | undefined)[]): string {
+  return parties.filter(Boolean).join(', ');
 }
 
 const fabrique = fabriqueStyles(({ espace, texte }) => ({
