@@ -56,3 +56,26 @@ test.each([
   );
   expect(messages.map(({ id }) => id)).toEqual(attendues);
 });
+
+const PAPIERS = [
+  'q_piece_identite',
+  'q_rccm_numero',
+  'q_rccm_date',
+  'q_rccm_photo',
+  'q_idnat_photo',
+  'q_nif',
+  'q_photo_releves',
+];
+
+test('her papers come last, and the level does not end without them', () => {
+  const etablie: Reponses = { q_stade: 'existe', q_a_rccm: true, q_compte_bancaire: true };
+  const dossier = (reponses: Reponses) => ({ niveau: 3, reponses }) as const;
+  const { posees } = avancee(modele, socle, dossier(etablie), PARAMS, []);
+  const ids = posees.map(({ question }) => question.id);
+  expect(ids.slice(-PAPIERS.length)).toEqual(PAPIERS);
+
+  const autres = ids.slice(0, -PAPIERS.length).map((id) => [id, etablie[id] ?? 1]);
+  const reponses = Object.fromEntries(autres);
+  const ou = avancee(modele, socle, dossier(reponses), PARAMS, []);
+  expect([ou.prochaine?.question.id, ou.restantes > 0]).toEqual(['q_piece_identite', true]);
+});

@@ -6,6 +6,7 @@ import type { Projet } from '../../core/projects/projets';
 import { calculer } from '../../engine/formulas/calculer';
 import { texte } from '../../engine/formulas/format';
 import type { Environnement, Params } from '../../engine/formulas/reponses';
+import { estRepondue } from '../../engine/interview/entretien';
 import { etatNiveau } from '../../engine/interview/etatNiveau';
 import { questionsProgramme, type Programme } from '../../engine/interview/questionsProgramme';
 import { reelsDuPlan } from '../../engine/plan/reelsDuPlan';
@@ -18,7 +19,7 @@ export interface QuestionPosee {
 }
 
 export interface Avancee {
-  /** In order: the trade's questions, then the base's. */
+  /** In order: the trade's questions, then the base's, and the papers that she must have at hand. */
   readonly posees: readonly QuestionPosee[];
   readonly prochaine: QuestionPosee | null;
   /** All that is left to answer, as the home screen counts it. */
@@ -45,16 +46,27 @@ export function avancee(
   const { variables: reels } = reelsDuPlan(niveau === 4 ? chiffresReels?.lignes : undefined);
   const etat = etatNiveau(modele, socle, reponses, params, niveau, visees, reels);
   const duMetier = (question: QuestionSocle) => ({ question, module: null });
-  const { questions = [], prochaine = null, total = 0, repondues = 0, env } = etat.socle ?? {};
+  const { questions = [], total = 0, repondues = 0, env } = etat.socle ?? {};
+  const posees = papiersEnDernier([...etat.metier.questions.map(duMetier), ...questions]);
   return {
-    posees: [...etat.metier.questions.map(duMetier), ...questions],
-    prochaine: etat.metier.prochaine ? duMetier(etat.metier.prochaine) : prochaine,
+    posees,
+    prochaine: posees.find(({ question }) => !estRepondue(reponses, question)) ?? null,
     restantes: etat.metier.restantes + total - repondues,
     envMetier: etat.metier.calcul.env,
     envSocle: env ?? etat.metier.calcul.env,
     envUsuel: calculer(modele, RIEN_DE_DIT, params).env,
     reels,
   };
+}
+
+/** What stands on a paper, beside the photos of papers. */
+const LUES_SUR_PAPIER = ['q_rccm_numero', 'q_rccm_date', 'q_nif'];
+
+/** Without them the level does not end; in their place, all the others would wait until she is home again. */
+function papiersEnDernier(posees: readonly QuestionPosee[]): readonly QuestionPosee[] {
+  const estPapier = ({ question: { id, type, obligatoire } }: QuestionPosee) =>
+    (type === 'photo' && obligatoire) || LUES_SUR_PAPIER.includes(id);
+  return [...posees.filter((posee) => !estPapier(posee)), ...posees.filter(estPapier)];
 }
 
 /** Any question of the project, whether or not it is asked. */

@@ -39,12 +39,13 @@ export function Monter({ vers, ...ouvert }: MonterProps) {
 function Montee({ dossier, modele, cible }: ProjetOuvert & { readonly cible: Niveau }) {
   const router = useRouter();
   const reculer = useReculer();
-  const { langue, socle, params, visees, monterNiveau } = useDossier((d) => ({
+  const { langue, socle, params, visees, monterNiveau, chercherFinancement } = useDossier((d) => ({
     langue: d.reglages.langue,
     socle: d.socle,
     params: d.params,
     visees: d.visees,
     monterNiveau: d.monterNiveau,
+    chercherFinancement: d.chercherFinancement,
   }));
   const { reponses, niveau } = dossier;
   const manque = manquePourMonter(modele, socle, reponses, params, niveau, cible, visees);
@@ -56,6 +57,8 @@ function Montee({ dossier, modele, cible }: ProjetOuvert & { readonly cible: Niv
 
   const continuer = () => {
     monterNiveau(cible);
+    // What she answers from here on is for her plan: it ends there, also when she had aimed at an offer.
+    chercherFinancement(false);
     // The next screen may be underneath: it must not open a second time.
     router.dismissTo(manque.total > 0 ? ROUTES.entretien : ROUTES.document);
   };
