@@ -3,7 +3,7 @@ import type { Modele, Valeur } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { QuestionSocle, Socle } from '../../data/schema-socle';
 import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
-import type { Niveau } from './niveaux';
+import { montantPourNiveau, type Niveau } from './niveaux';
 import { parcoursFinancement, parcoursNiveau } from './parcours';
 import { cleExtraction } from './questionsProgramme';
 import { faitsCommuns, memeFaitAuSocle } from '../formulas/faitsCommuns';
@@ -48,6 +48,16 @@ function estDejaDit(
 ): boolean {
   const variables = extraction?.map((champ) => champ.variable) ?? [variable];
   return variables.every((nom) => Object.hasOwn(faits, nom));
+}
+
+/**
+ * What she looks for, in dollars. Until she has told it, or all that the trade counts it from, it would be
+ * the trade's usual amount: null.
+ */
+export function montantCherche({ metier, socle }: EtatNiveau): number | null {
+  const { env } = socle ?? metier.calcul;
+  const compte = metier.prochaine === null || estDite(env.montant_sollicite_usd);
+  return compte ? montantPourNiveau(env) : null;
 }
 
 /** Questions left to answer, by what they cost the user. */

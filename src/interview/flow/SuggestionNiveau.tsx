@@ -6,7 +6,6 @@ import { PuceAction } from '../../design/blocs/PuceAction';
 import { Carte } from '../../design/kit/Carte';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import { montantPourNiveau } from '../../engine/interview/niveaux';
 import { nomMinuscule, phraseRaison } from '../../engine/interview/phrasesNiveau';
 import { propositionPourDossier } from '../../engine/interview/suivi';
 import type { Seance } from './useSeance';
@@ -17,14 +16,13 @@ export function SuggestionNiveau({ seance }: { readonly seance: Seance }) {
   const aller = useAller();
   const visees = useDossier((d) => d.visees);
   const { dossier, ou, reglages } = seance;
-  const montant = montantPourNiveau(ou.envSocle);
-  const proposition = propositionPourDossier(montant, visees);
+  const proposition = propositionPourDossier(ou.montant, visees);
   if (seance.niveauReporte || proposition.niveau <= dossier.niveau) return null;
   return (
     <Carte pad>
       <Texte style={styles.texte}>
         {proposition.raison === 'offre'
-          ? phraseRaison(proposition, montant, reglages.langue)
+          ? phraseRaison(proposition, ou.montant, reglages.langue)
           : `Avec ce montant, un plan ${nomMinuscule(proposition.niveau, reglages.langue)} serait mieux.`}
       </Texte>
       <View style={styles.actions}>

@@ -7,7 +7,7 @@ import { calculer } from '../../engine/formulas/calculer';
 import { texte } from '../../engine/formulas/format';
 import type { Environnement, Params } from '../../engine/formulas/reponses';
 import { estRepondue } from '../../engine/interview/entretien';
-import { etatNiveau } from '../../engine/interview/etatNiveau';
+import { etatNiveau, montantCherche } from '../../engine/interview/etatNiveau';
 import { questionsProgramme, type Programme } from '../../engine/interview/questionsProgramme';
 import { reelsDuPlan } from '../../engine/plan/reelsDuPlan';
 import { libelleBloc, type Partie } from '../conversation/parties';
@@ -24,6 +24,8 @@ export interface Avancee {
   readonly prochaine: QuestionPosee | null;
   /** All that is left to answer, as the home screen counts it. */
   readonly restantes: number;
+  /** What she looks for, in dollars, once it is known. */
+  readonly montant: number | null;
   readonly envMetier: Environnement;
   /** The trade's figures, and what the base knows. */
   readonly envSocle: Environnement;
@@ -52,6 +54,7 @@ export function avancee(
     posees,
     prochaine: posees.find(({ question }) => !estRepondue(reponses, question)) ?? null,
     restantes: etat.metier.restantes + total - repondues,
+    montant: montantCherche(etat),
     envMetier: etat.metier.calcul.env,
     envSocle: env ?? etat.metier.calcul.env,
     envUsuel: calculer(modele, RIEN_DE_DIT, params).env,

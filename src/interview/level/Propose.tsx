@@ -19,11 +19,12 @@ import { CarteNiveau } from './CarteNiveau';
 import { niveauConseille } from './niveauConseille';
 
 /** The four plans, with the one that suits what she asks for. */
-export function Propose({ dossier, modele, programme }: ProjetOuvert) {
+export function Propose({ dossier, modele }: ProjetOuvert) {
   const styles = useStyles(fabrique);
   const router = useRouter();
-  const { langue, params, visees, monterNiveau } = useDossier((d) => ({
+  const { langue, socle, params, visees, monterNiveau } = useDossier((d) => ({
     langue: d.reglages.langue,
+    socle: d.socle,
     params: d.params,
     visees: d.visees,
     monterNiveau: d.monterNiveau,
@@ -31,7 +32,7 @@ export function Propose({ dossier, modele, programme }: ProjetOuvert) {
   const { montant, proposition, niveau, commence } = niveauConseille(
     dossier,
     modele,
-    programme,
+    socle,
     params,
     visees,
   );

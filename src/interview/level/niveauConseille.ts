@@ -1,10 +1,10 @@
 /** What the level screens decide. */
 import type { Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
+import type { Socle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
-import { environnementProgramme } from '../../engine/interview/environnementProgramme';
-import { estNiveau, montantPourNiveau, type Niveau } from '../../engine/interview/niveaux';
-import type { Programme } from '../../engine/interview/questionsProgramme';
+import { etatNiveau, montantCherche } from '../../engine/interview/etatNiveau';
+import { estNiveau, type Niveau } from '../../engine/interview/niveaux';
 import { estDite, type Params } from '../../engine/formulas/reponses';
 import type { PropositionDossier } from '../../engine/interview/phrasesNiveau';
 import { niveauApresChoix, propositionPourDossier } from '../../engine/interview/suivi';
@@ -22,15 +22,12 @@ export interface NiveauConseille {
 export function niveauConseille(
   { reponses, niveau }: Pick<Projet, 'reponses' | 'niveau'>,
   modele: Modele,
-  programme: Programme,
+  socle: Socle,
   params: Params,
   visees: readonly Offre[],
 ): NiveauConseille {
   const commence = Object.values(reponses).some(estDite);
-  // Before any answer the trade's typical figures would already make an amount.
-  const montant = commence
-    ? montantPourNiveau(environnementProgramme(modele, programme, reponses, params))
-    : null;
+  const montant = montantCherche(etatNiveau(modele, socle, reponses, params, niveau, visees));
   const proposition = propositionPourDossier(montant, visees);
   return { commence, montant, proposition, niveau: niveauApresChoix(niveau, proposition.niveau) };
 }
