@@ -136,7 +136,7 @@ parcours('a story is told once, even when the app closes over its facts', async 
   await dicter(telephone, 'POST /extraire', {
     corps: { valeurs: { montant_sollicite_usd: montant } },
   });
-  await raconter(telephone, 1, avant);
+  await raconter(telephone, 1, { ...avant, q_stade: 'a_creer' });
   await toucher('Écrire ma réponse');
   await page.getByRole('textbox', { name: 'Ta réponse' }).fill(q_recit_besoin);
   await toucher("C'est juste");
@@ -218,7 +218,7 @@ parcours('a double touch does nothing on the question that it leads to', async (
     q_pains_jour,
   });
   await toucherDeuxFois(telephone, "Oui, c'est ça");
-  await voir('Encore 27 questions pour ton plan de base');
+  await voir('Encore 8 questions pour ton plan de base');
   await toucherDeuxFois(telephone, "Question d'avant");
   await voir(/^Ici, un pain se vend/);
 });

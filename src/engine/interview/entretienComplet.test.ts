@@ -42,7 +42,9 @@ describe.each([
 
       const suivi = suiviNiveaux(boulangerie, SOCLE_EMBARQUE, reponses, params, niveau);
       expect(suivi.avancement[niveau - 1]).toBe(compte.faites / compte.total);
-      expect(suivi.restantes).toBe(compte.total - compte.faites);
+      // What an untold story may still tell is not counted, but nothing is left only at the end.
+      expect(suivi.restantes).toBeLessThanOrEqual(compte.total - compte.faites);
+      expect(suivi.restantes === 0).toBe(compte.total === compte.faites);
       avant = compte;
       listeAvant = liste;
     }

@@ -68,6 +68,13 @@ export interface QuestionsRestantes {
   readonly recits: number;
 }
 
+/** In one number; never 0 while the interview has something to ask. */
+export function combienRestent(etat: EtatNiveau, reponses: Reponses): number {
+  const { metier, socle, recits } = questionsRestantes(etat, reponses);
+  const prochaine = etat.metier.prochaine ?? etat.socle?.prochaine;
+  return Math.max(metier + socle + recits, prochaine ? 1 : 0);
+}
+
 /** What a project still has to answer for the plan of a level, wherever it stands today. */
 export function questionsPourMonter(
   modele: Modele,

@@ -30,15 +30,13 @@ describe('progress', () => {
   function suiviDirect(reponses: Reponses, niveau: Niveau, offres: readonly Offre[]): SuiviNiveaux {
     const compte = (n: Niveau) =>
       compteNiveau(boulangerie, SOCLE_EMBARQUE, { ...reponses }, { ...params }, n, offres);
+    const manque = (n: Niveau) =>
+      manquePourMonter(boulangerie, SOCLE_EMBARQUE, reponses, params, niveau, n, offres).total;
     const suivant = niveau + 1;
-    const { faites, total } = compte(niveau);
     return {
       avancement: NIVEAUX.map((n) => compte(n).faites / compte(n).total),
-      restantes: total - faites,
-      pourMonter: estNiveau(suivant)
-        ? manquePourMonter(boulangerie, SOCLE_EMBARQUE, reponses, params, niveau, suivant, offres)
-            .total
-        : null,
+      restantes: manque(niveau),
+      pourMonter: estNiveau(suivant) ? manque(suivant) : null,
     };
   }
 

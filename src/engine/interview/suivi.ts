@@ -3,8 +3,8 @@ import type { Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
 import {
+  combienRestent,
   etatNiveau,
-  questionsPourMonter,
   questionsRestantes,
   type EtatNiveau,
   type QuestionsRestantes,
@@ -61,12 +61,12 @@ export function suiviNiveaux(
 ): SuiviNiveaux {
   const etats = NIVEAUX.map((n) => etatNiveau(modele, socle, reponses, params, n, offres));
   const comptes = etats.map(compter);
-  const actuel = comptes[niveauActuel - 1];
+  const actuel = etats[niveauActuel - 1];
   const suivant = etats[niveauActuel];
   return {
     avancement: comptes.map(({ faites, total }) => (total > 0 ? Math.min(1, faites / total) : 0)),
-    restantes: actuel ? actuel.total - actuel.faites : 0,
-    pourMonter: socle && suivant ? somme(questionsRestantes(suivant, reponses)) : null,
+    restantes: actuel ? combienRestent(actuel, reponses) : 0,
+    pourMonter: socle && suivant ? combienRestent(suivant, reponses) : null,
   };
 }
 
@@ -75,26 +75,15 @@ export function manquePourMonter(
   socle: Socle | null | undefined,
   reponses: Reponses,
   params: Params,
-  niveauActuel: Niveau,
+  _niveauActuel: Niveau,
   niveauVise: Niveau,
   offres: readonly Offre[] = [],
 ): ManqueNiveau {
-  const restantes = questionsPourMonter(
-    modele,
-    socle,
-    reponses,
-    params,
-    niveauActuel,
-    niveauVise,
-    offres,
-  );
-  const total = somme(restantes);
+  const etat = etatNiveau(modele, socle, reponses, params, niveauVise, offres);
+  const restantes = questionsRestantes(etat, reponses);
+  const total = combienRestent(etat, reponses);
   const minutes = Math.round((restantes.metier + restantes.socle) / 2 + 2 * restantes.recits);
   return { ...restantes, total, minutes: total === 0 ? 0 : Math.max(1, minutes) };
-}
-
-function somme({ metier, socle, recits }: QuestionsRestantes): number {
-  return metier + socle + recits;
 }
 
 export type EtatBadge = 'propose' | 'atteint' | 'verrouille';

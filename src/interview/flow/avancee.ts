@@ -7,7 +7,7 @@ import { calculer } from '../../engine/formulas/calculer';
 import { texte } from '../../engine/formulas/format';
 import type { Environnement, Params } from '../../engine/formulas/reponses';
 import { estRepondue } from '../../engine/interview/entretien';
-import { etatNiveau, montantCherche } from '../../engine/interview/etatNiveau';
+import { combienRestent, etatNiveau, montantCherche } from '../../engine/interview/etatNiveau';
 import { questionsProgramme, type Programme } from '../../engine/interview/questionsProgramme';
 import { reelsDuPlan } from '../../engine/plan/reelsDuPlan';
 import { libelleBloc, type Partie } from '../conversation/parties';
@@ -48,12 +48,12 @@ export function avancee(
   const { variables: reels } = reelsDuPlan(niveau === 4 ? chiffresReels?.lignes : undefined);
   const etat = etatNiveau(modele, socle, reponses, params, niveau, visees, reels);
   const duMetier = (question: QuestionSocle) => ({ question, module: null });
-  const { questions = [], total = 0, repondues = 0, env } = etat.socle ?? {};
+  const { questions = [], env } = etat.socle ?? {};
   const posees = papiersEnDernier([...etat.metier.questions.map(duMetier), ...questions]);
   return {
     posees,
     prochaine: posees.find(({ question }) => !estRepondue(reponses, question)) ?? null,
-    restantes: etat.metier.restantes + total - repondues,
+    restantes: combienRestent(etat, reponses),
     montant: montantCherche(etat),
     envMetier: etat.metier.calcul.env,
     envSocle: env ?? etat.metier.calcul.env,

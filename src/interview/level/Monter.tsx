@@ -49,7 +49,7 @@ function Montee({ dossier, modele, cible }: ProjetOuvert & { readonly cible: Niv
   }));
   const { reponses, niveau } = dossier;
   const manque = manquePourMonter(modele, socle, reponses, params, niveau, cible, visees);
-  const compte = compteNiveau(modele, socle, reponses, params, cible, visees);
+  const { faites } = compteNiveau(modele, socle, reponses, params, cible, visees);
   const { avancement } = suiviNiveaux(modele, socle, reponses, params, niveau, visees);
   const phrase = phraseManque(manque.total, cible, langue);
   const gains = INFOS_NIVEAU[cible].gains.slice(0, 3).map(({ texte }) => texte);
@@ -80,7 +80,11 @@ function Montee({ dossier, modele, cible }: ProjetOuvert & { readonly cible: Niv
       <TexteTitre variante="phrase">{phrase}</TexteTitre>
       <Carte pad>
         <BarreNiveaux niveauActuel={niveau} avancement={avancement} niveauCible={cible} />
-        <ProgressionReponses {...compte} minutes={manque.minutes} />
+        <ProgressionReponses
+          faites={faites}
+          total={faites + manque.total}
+          minutes={manque.minutes}
+        />
       </Carte>
       <SectionDoc titre="Ce que tu gagnes">
         <GroupeLignes>
