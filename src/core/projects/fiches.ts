@@ -8,6 +8,7 @@ import { migrerDossierNiveau } from '../../engine/interview/niveauDossier';
 import { suiviNiveaux } from '../../engine/interview/suivi';
 import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
 import { resumeDe, type Projet, type ResumeProjet } from './projets';
+import { reponsesDuJour } from './reponsesDuJour';
 import { reconcilier } from './vocaux';
 import { modeleDe, type Donnees } from './etat';
 import { signaler } from '../signaler';
@@ -20,10 +21,11 @@ export interface Ouverture {
 
 /** Null for a trade that the app does not carry. Records of older versions are brought up to date. */
 export function ouvrirFiche(id: string, fiche: Fiche): Ouverture | null {
-  if (!modeleDe(fiche.modeleId)) return null;
+  const modele = modeleDe(fiche.modeleId);
+  if (!modele) return null;
   const { reponses, remplacements, textesIA, originauxIA, modifieLe, offresVisees } = fiche;
   const { etat, aSupprimer } = reconcilier({
-    reponses: estFiche(reponses) ? (reponses as Projet['reponses']) : {},
+    reponses: estFiche(reponses) ? reponsesDuJour(modele, reponses as Projet['reponses']) : {},
     vocaux: vocauxDe(fiche),
     remplacements: Array.isArray(remplacements) ? remplacements : undefined,
   });
