@@ -49,10 +49,13 @@ function argentDe(graine: number): Reponses {
 
 const MANIERE = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false } as const;
 
+/** Half of them keep the trade's usual figures. */
 function personnes(modele: Modele, rang: number): readonly Reponses[] {
-  const reponses = [...entretienComplet(modele, socle, PARAMS, 4, MANIERE)].at(-1)?.reponses;
+  const reponses = [...entretienComplet(modele, socle, PARAMS, 4, MANIERE)].at(-1)?.reponses ?? {};
+  const duMetier = new Set(modele.entretien.map(({ id }) => id));
+  const duSocle = Object.entries(reponses).filter(([id]) => !duMetier.has(id));
   return Array.from({ length: PERSONNES }, (_, n) => ({
-    ...reponses,
+    ...(n % 2 ? reponses : Object.fromEntries(duSocle)),
     ...argentDe(1 + n + PERSONNES * rang),
   }));
 }
