@@ -93,7 +93,8 @@ export function creerCoeurSuivi(
   telephone: () => Telephone,
   prevenir: () => void,
 ) {
-  let ouvert = true;
+  /** "muet" sends nothing more, but what she tells on the phone still becomes hers. */
+  let cours: 'ouvert' | 'muet' | 'fini' = 'ouvert';
   let etat: EtatSuivi = {
     ...partDe(stocke, compte.cle),
     aQui: stocke.projets,
@@ -107,16 +108,20 @@ export function creerCoeurSuivi(
   };
 
   /** The session itself is asked: on a shared phone it may already be somebody else's. */
-  function vivant(): boolean {
+  function estLa(): boolean {
     const session = services.session();
     const sujet = session.utilisateur?.sub ?? null;
-    return ouvert && session.etat === 'connecte' && sujet === compte.sujet;
+    return cours !== 'fini' && session.etat === 'connecte' && sujet === compte.sujet;
+  }
+
+  function vivant(): boolean {
+    return cours === 'ouvert' && estLa();
   }
 
   function changer(partiel: Partial<EtatSuivi>): void {
     const avant = etat;
     etat = { ...avant, ...partiel };
-    if (vivant() && STOCKES.some((champ) => etat[champ] !== avant[champ])) sauver();
+    if (estLa() && STOCKES.some((champ) => etat[champ] !== avant[champ])) sauver();
     prevenir();
   }
 
@@ -175,9 +180,9 @@ export function creerCoeurSuivi(
     }
   }
 
-  /** Nothing is sent or stored any more until the next load. */
+  /** Nothing is sent any more until the next load. */
   function eteindre(): void {
-    ouvert = false;
+    cours = 'muet';
     prevenir();
   }
 
@@ -206,8 +211,10 @@ export function creerCoeurSuivi(
     oublier,
     sauver,
     quitter,
+    estLa,
     vivant,
     eteindre,
+    finir: () => void (cours = 'fini'),
     configuration,
     evenement,
     pdfOuvert,

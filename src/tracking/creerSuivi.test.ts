@@ -243,6 +243,12 @@ test('an account that the server refuses after all is asked nothing', async () =
   phone.lire().repondreAnnonce(true);
   await passer(MINUTE);
   expect(phone.lire()).toMatchObject({ disponible: false, suiviAArreter: false, ecran: null });
+
+  // What she tells from then on is hers all the same.
+  phone.ouvrir(SAVON, 1);
+  phone.connecter('bea');
+  await passer(MINUTE);
+  expect(phone.lire()).toMatchObject({ disponible: true, ecran: null });
 });
 
 test('news are measured against what waits, not against what the server knows', async () => {
@@ -338,7 +344,7 @@ test('a second copy leaves only once the server has the consents, also while oth
 });
 
 /** She changes her mind on the platform's own site. */
-const retirerAilleurs = async (suivre: boolean) => {
+const choisirAilleurs = async (suivre: boolean) => {
   const envoi = envoyerAccords(
     { base: 'https://api.example', jeton: 'awa' },
     corpsAccords('ailleurs', suivre, false),
@@ -350,7 +356,7 @@ const retirerAilleurs = async (suivre: boolean) => {
 
 test('what she took back on the platform is not said again by the phone', async () => {
   await suivie();
-  await retirerAilleurs(false);
+  await choisirAilleurs(false);
   await phone.ordonner('awa', { refus: { statut: 403, erreur: 'accord_manquant', sur: PAIN } });
   phone.ouvrir(PAIN, 1);
   await passer(HEURE);
@@ -358,6 +364,18 @@ test('what she took back on the platform is not said again by the phone', async 
   await passer(HEURE);
   expect(phone.lire().accords?.suivre).toBe(false);
   expect(await nouveaux()).toEqual([]);
+});
+
+test('a "yes" that she says elsewhere after her "no" holds here too', async () => {
+  await suivie();
+  phone.lire().changerSuivre(false);
+  await passer(SECONDE);
+  expect(await nouveaux()).toEqual(['accords']);
+  await choisirAilleurs(true);
+  phone.demarrer();
+  await passer(MINUTE);
+  expect(phone.lire().accords?.suivre).toBe(true);
+  expect(await nouveaux()).toEqual(['1 41%']);
 });
 
 test('a copy that does not arrive is tried less and less, and no more once she has withdrawn it', async () => {
@@ -376,7 +394,7 @@ test('a copy that does not arrive is tried less and less, and no more once she h
     5, 10, 20, 40, 80, 160, 320, 360, 360,
   ]);
   expect(await nouveaux()).toEqual(['1 100%']);
-  await retirerAilleurs(true);
+  await choisirAilleurs(true);
   copies.length = 0;
   await passer(48 * HEURE);
   expect(copies.length).toBeLessThanOrEqual(1);
@@ -418,14 +436,17 @@ test.each<[string, number | 'perdu']>([
   },
 );
 
-test('a "no" stops the facts that are on their way', async () => {
+test.each<[string, () => void, readonly string[]]>([
+  ['her "no"', () => phone.lire().changerSuivre(false), ['accords']],
+  ['her leaving', () => phone.connecter(null), []],
+])('%s stops the facts that are on their way', async (_, partir, recus) => {
   await suivie();
   phone.reseau = (appel) => ({ aller: appel.includes(PAIN) ? 5 * SECONDE : 50 });
   phone.ouvrir(PAIN, 0.8);
   await passer(2 * SECONDE);
-  phone.lire().changerSuivre(false);
+  partir();
   await passer(MINUTE);
-  expect(await nouveaux()).toEqual(['accords']);
+  expect(await nouveaux()).toEqual(recus);
 });
 
 test('a server that was out of order at the start is asked again every five minutes', async () => {

@@ -73,8 +73,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
   /** Looks at all that may bring something to declare or to copy. */
   function regarder(): void {
     prendreProjets();
-    file.regarder();
-    copie.regarder();
+    freiner();
     const { pret, projets, dossier, etatVocaux, offres, reglages } = services.dossier();
     const { accords, locaux, serveur, nouvelles } = etat();
     calme.regarder([
@@ -104,10 +103,16 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     );
   }
 
+  /** Stops what is on its way without her consent. */
+  function freiner(): void {
+    file.regarder();
+    copie.regarder();
+  }
+
   /** What is on the phone once she has answered is hers, whatever the next one on it accepts. */
   function prendreProjets(): void {
     const { accords, aQui } = etat();
-    if (!accords?.ecran1VuLe || !vivant()) return;
+    if (!accords?.ecran1VuLe || !coeur.estLa()) return;
     const libres = services.dossier().projets.filter(({ id }) => !(id in aQui));
     if (libres.length === 0) return;
     const siens = Object.fromEntries(libres.map(({ id }) => [id, compte.cle]));
@@ -171,7 +176,8 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     regarder,
     /** Another load begins, or the app is left. */
     finir(): void {
-      coeur.eteindre();
+      coeur.finir();
+      freiner();
       for (const { arreter } of [lecture, file, calme, calmePdf]) arreter();
     },
     actions: {

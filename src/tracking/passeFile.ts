@@ -1,4 +1,5 @@
 /** Sends what waits, and comes back when the next request is due. */
+import { signaler } from '../core/signaler';
 import { peutDeclarer } from './accords';
 import type { CoeurSuivi } from './coeurSuivi';
 import { creerFrein } from './creerFrein';
@@ -12,6 +13,8 @@ export function creerPasseFile(coeur: CoeurSuivi, relire: () => Promise<boolean>
   const { services, etat, vivant } = coeur;
   const frein = creerFrein(() => vivant() && peutDeclarer(etat().accords));
   let sansJeton = false;
+  /** The time of her last choice that the server was asked about. */
+  let verifiee: string | null = null;
   let minuterie: ReturnType<typeof setTimeout> | undefined;
 
   const contexte: ContexteFile = {
@@ -33,7 +36,16 @@ export function creerPasseFile(coeur: CoeurSuivi, relire: () => Promise<boolean>
   const passer = creerPasse(async () => {
     sansJeton = (await viderFile(contexte)) === 'sans_jeton';
     programmer();
+    verifier();
   });
+
+  /** At once: later the server's view may hold a newer choice, made elsewhere, that would pass for the old one. */
+  function verifier(): void {
+    const { accords } = etat();
+    if (!accords?.aConfirmer || accords.aSynchroniser || accords.majLe === verifiee) return;
+    verifiee = accords.majLe;
+    relire().catch(signaler);
+  }
 
   function programmer(): void {
     clearTimeout(minuterie);
