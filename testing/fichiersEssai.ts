@@ -51,6 +51,7 @@ export function creerFichiers(contenus: Map<string, Uint8Array>, tenter: Tenter)
     taille: (uri) => tenter('taille', uri, () => lire(uri).length),
     lister: (uri) => tenter('lister', uri, () => entrees(`${uri}/`)),
     listerCache: () => tenter('listerCache', '', () => entrees('file:///mock/cache/')),
+    placeLibre: async () => Infinity,
     uriAffichable: async (uri) => uri,
   } satisfies Fichiers);
 }

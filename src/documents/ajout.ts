@@ -1,14 +1,16 @@
 /** How a document joins the open project: taken, prepared, and put on record, or else without a trace. */
 import type { Classeur } from '../core/documents/classeur';
 import { estPlein } from '../core/documents/magasinPieces';
+import { siPanne } from '../core/signaler';
 import { NATURES_PIECE } from '../engine/papers/reglesPieces';
-import { refuser, type ResultatAjout } from './erreurPiece';
+import { fichiers } from '../platform/fichiers';
+import { refuser, type Refus, type ResultatAjout } from './erreurPiece';
 import type { MagasinOuvert } from './magasinOuvert';
 import type { Nettoyage } from './nettoyage';
 import type { PieceAttendue, PiecesAttendues } from './piecesAttendues';
 import { preparerImage, preparerPdf } from './preparation';
 import { choisirImage, choisirPdf, prendrePhoto, type SourcePiece } from './prises';
-import { jeterTemporaires } from './temporaires';
+import { jeterTemporaires, nouvellesCopies } from './temporaires';
 import type { DemandeAjout } from './valeurPieces';
 
 const PRENDRE = { appareil_photo: prendrePhoto, galerie: choisirImage, fichier: choisirPdf };
@@ -40,8 +42,10 @@ export function creerAjout(
       const attendue = await attendues.noter({ demande, origine, remplace });
       const prise = await PRENDRE[origine]();
       const resultat = prise.ok ? await deposer(attendue, prise.source, 'preparation') : prise;
-      if (!resultat.ok || estFerme(projetId)) await attendues.oublier(attendue.id);
-      return resultat;
+      const refus = resultat.ok ? null : await expliquer(resultat);
+      if (refus) await jeterTemporaires(await nouvellesCopies(attendue.copies));
+      if (refus || estFerme(projetId)) await attendues.oublier(attendue.id);
+      return refus ?? resultat;
     });
   }
 
@@ -78,4 +82,14 @@ export function creerAjout(
   }
 
   return { ajouter, deposer };
+}
+
+/** A photo takes some of it more than once while it is prepared. */
+const PLACE_QU_IL_FAUT = 50 * 1024 * 1024;
+
+/** On a full phone anything may fail, in any way. */
+async function expliquer(refus: Refus): Promise<Refus> {
+  if (refus.raison !== 'erreur' && refus.raison !== 'format') return refus;
+  const place = await fichiers.placeLibre().catch(siPanne(Infinity));
+  return place < PLACE_QU_IL_FAUT ? refuser('sans_place') : refus;
 }

@@ -144,6 +144,20 @@ test('what cannot be kept is refused before anything opens', async () => {
   expect(selecteur.launchCameraAsync).not.toHaveBeenCalled();
 });
 
+test.each([
+  [60_000_000, 'erreur'],
+  [40_000_000, 'sans_place'],
+])('a photo that fails with %i bytes free', async (libres, raison) => {
+  await demarrer();
+  jest.spyOn(fichiers, 'placeLibre').mockResolvedValue(libres);
+  jest.mocked(selecteur.launchCameraAsync).mockImplementation(async () => {
+    await fichiers.ecrireOctets(PRISE, jpegEssai());
+    throw new Error('ENOSPC');
+  });
+  expect(await photographier()).toEqual({ ok: false, raison });
+  expect([await fichiers.existe(PRISE), await lire('photo_attendue')]).toEqual([false, null]);
+});
+
 test('a photo taken for a project that is no longer open is not kept', async () => {
   await demarrer();
   const prise = photographier();

@@ -3,7 +3,14 @@ import type { Piece } from '../core/documents/piece';
 import { signalerFaute } from '../core/signaler';
 
 export type RaisonPiece =
-  'annule' | 'permission' | 'trop_lourd' | 'format' | 'plein' | 'illisible' | 'erreur';
+  | 'annule'
+  | 'permission'
+  | 'trop_lourd'
+  | 'format'
+  | 'plein'
+  | 'illisible'
+  | 'sans_place'
+  | 'erreur';
 
 /** Nothing is shown to a user who gave up. */
 export const MESSAGE_REFUS: Readonly<Record<RaisonPiece, string>> = {
@@ -16,6 +23,7 @@ export const MESSAGE_REFUS: Readonly<Record<RaisonPiece, string>> = {
   // The next start may read them.
   illisible:
     'On n’arrive pas à lire tes pièces. Ferme l’appli et rouvre-la. Si ça ne change rien, efface-les dans « Réseau et données ».',
+  sans_place: 'Ton téléphone n’a plus de place. Supprime quelques photos ou vidéos, puis réessaie.',
   erreur: "Quelque chose n'a pas marché. Réessaie.",
 };
 

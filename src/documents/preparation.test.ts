@@ -69,6 +69,12 @@ test('a photo from the gallery has no time, and its size need not be known', asy
   });
 });
 
+test('an image of the gallery that is none is told apart from a photo that could not be made', async () => {
+  await fichiers.ecrireTexte(PRISE, 'texte');
+  const galerie = source({ origine: 'galerie' });
+  expect(await preparerImage(galerie, demande('lieu'))).toEqual({ ok: false, raison: 'format' });
+});
+
 test.each<[string, () => unknown, string]>([
   ['the image cannot be opened', () => fichiers.ecrireTexte(PRISE, 'texte'), 'erreur'],
   [

@@ -14,7 +14,7 @@ import { fichiers } from '../platform/fichiers';
 import { compresserJusqua, essaisCompression } from './compression';
 import { ErreurPiece, essayer, type Resultat } from './erreurPiece';
 import { contientMetadonnees, estJpeg, estPdf, hex, retirerMetadonneesJpeg } from './jpeg';
-import type { SourceImage, SourcePdf } from './prises';
+import { refuserFichier, type SourceImage, type SourcePdf } from './prises';
 import { avecRendus } from './temporaires';
 
 export type ResultatPreparation = Resultat<{ readonly piece: Piece }>;
@@ -33,9 +33,11 @@ export function preparerImage(
 
   return preparer(demande, noms, () =>
     avecRendus(async (rendre) => {
-      const { resultat } = await compresserJusqua(essais, octetsMax, (essai) =>
+      const rendus = compresserJusqua(essais, octetsMax, (essai) =>
         rendre(uri, Math.max(essai.largeur, essai.hauteur), essai.qualite),
       );
+      // For one that was just taken there may only be too little memory.
+      const { resultat } = await (origine === 'galerie' ? rendus.catch(refuserFichier) : rendus);
       const octets = await garderRendu(resultat.uri, demande.projetId, noms.fichier);
       const { vignette } = LIMITES_PIECES;
       const petit = await rendre(resultat.uri, vignette.cote, vignette.qualite);

@@ -6,6 +6,7 @@ import {
   requestCameraPermissionsAsync,
   type ImagePickerResult,
 } from 'expo-image-picker';
+import { signalerFaute } from '../core/signaler';
 import { LIMITES_PIECES } from '../engine/papers/reglesPieces';
 import { ErreurPiece, essayer, type Resultat } from './erreurPiece';
 import { jeterTemporaires } from './temporaires';
@@ -47,7 +48,8 @@ export function prendrePhoto({ recadrer = false } = {}): Promise<ResultatSource<
 
 export function choisirImage({ recadrer = false } = {}): Promise<ResultatSource<SourceImage>> {
   return essayer(async () => {
-    const choisie = await launchImageLibraryAsync({ ...UNE_IMAGE, allowsEditing: recadrer });
+    const options = { ...UNE_IMAGE, allowsEditing: recadrer };
+    const choisie = await launchImageLibraryAsync(options).catch(refuserFichier);
     return { source: sourceImage(choisie, 'galerie') };
   });
 }
@@ -74,6 +76,12 @@ export function sourceImage(
   if (!image) throw new ErreurPiece('annule');
   const { uri, width: largeur, height: hauteur } = image;
   return { type: 'image', uri, largeur, hauteur, origine };
+}
+
+/** The gallery also shows files that are no images. */
+export function refuserFichier(erreur: unknown): never {
+  signalerFaute(erreur);
+  throw new ErreurPiece('format');
 }
 
 /** Before Android 10 the camera asks for one more permission by itself. */

@@ -58,6 +58,9 @@ export const fichiers = enOrdre({
   /** The same of the whole cache folder. */
   listerCache: async () => entrees(Paths.cache, Paths.cache.uri),
 
+  /** In bytes. */
+  placeLibre: async () => Paths.availableDiskSpace,
+
   /** An address that an image or a player can show. It holds until the file changes. */
   uriAffichable: async (uri: string) => uri,
 });

@@ -48,6 +48,11 @@ export const fichiers: Fichiers = enOrdre({
   lister: async (uri: string) => entrees(`${cle(uri)}/`, `${uri}/`),
   listerCache: () => entrees('cache/', CACHE),
 
+  async placeLibre() {
+    const { quota = Infinity, usage = 0 } = await navigator.storage.estimate();
+    return quota - usage;
+  },
+
   async uriAffichable(uri: string) {
     if (donneParLaPage(uri)) return uri;
     const affichee = affichees.get(cle(uri)) ?? URL.createObjectURL(await lire(uri));
