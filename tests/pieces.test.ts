@@ -96,6 +96,23 @@ parcours('a photo is kept upright and without its position, a PDF as it is', asy
   );
 });
 
+parcours('an app that closes before she keeps a photo starts again with it', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await commencer(telephone);
+  await page.evaluate(() => appli.dossier.monterNiveau(3));
+  const montrer = () => page.evaluate(() => appli.aller('/entretien?question=q_piece_identite'));
+  await montrer();
+  const photo = await photoDeTelephone(page);
+  await donner(telephone, photo, () => toucher('Prendre la photo'));
+  await voir('Garder cette photo');
+
+  await ouvrirAppli(telephone);
+  await page.waitForFunction(() => 'q_piece_identite' in (appli.dossier.dossier?.reponses ?? {}));
+  await montrer();
+  await voir('Photo gardée');
+  expect(await fichiersGardes(page)).toHaveLength(2);
+});
+
 parcours('a project leaves nothing, even when a photo was being prepared', async (telephone) => {
   const { page } = telephone;
   const photo = await photoDeTelephone(page);

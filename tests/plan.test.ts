@@ -140,23 +140,41 @@ parcours('the PDF says what the screen says', async (telephone) => {
 });
 
 parcours(
-  'a photo shown from the plan backs her sales, on the screen and on paper',
+  'the papers that she shows back her figures, and the plan asks for the others',
   async (telephone) => {
-    const { page } = telephone;
+    const { page, toucher, voir } = telephone;
     await ouvrirAppli(telephone);
-    await raconterTout(telephone, 'boulangerie', 1);
+    await raconterTout(telephone, 'boulangerie', 2);
     await ouvrirPlan(telephone);
-    await telephone.toucher('Tes ventes');
-    await telephone.toucher('Montrer');
     const photo = await photoDeTelephone(page);
-    await donner(telephone, photo, () => telephone.toucher('Prendre la photo'));
-    await telephone.toucher('Garder');
-    await telephone.toucher('Pas maintenant');
-    await telephone.voir('Tes ventes : justifié par 1 photo');
-    await telephone.voir('Justifie : Combien de pains veux-tu vendre par jour ?');
-    await telephone.toucher('Partager en PDF');
-    const { octets } = await recevoir(telephone, () => telephone.toucher('Partager tel quel'));
-    expect(lisible(texteDuPdf(octets))).toContain('01 - Cahier de caisse.jpg');
+    for (const [theme, seLit] of [
+      ['Tes ventes', true],
+      ['Le montant demandé', true],
+      ['Ton activité et ton lieu', false],
+    ] as const) {
+      await toucher(theme);
+      await toucher('Montrer');
+      await donner(telephone, photo, () => toucher('Prendre la photo'));
+      await toucher('Garder');
+      if (seLit) await toucher('Pas maintenant');
+      await page.getByRole('button', { name: theme }).waitFor();
+    }
+    await voir('Tes ventes : justifié par 1 photo');
+    await voir('Justifie : Combien de pains veux-tu vendre par jour ?');
+
+    await toucher('Partager en PDF');
+    const { octets } = await recevoir(telephone, () => toucher('Partager tel quel'));
+    const pdf = lisible(texteDuPdf(octets));
+    expect(pdf).toContain('01 - Cahier de caisse.jpg');
+    const [, ...demandes] = pdf.split(/(?=[☐☑])/);
+    expect(demandes.map((document) => document.split(' ').slice(0, 3).join(' '))).toEqual([
+      "☐ Pièce d'identité",
+      '☑ Photos du',
+      '☐ Photos de',
+      '☑ Factures pro',
+      '☐ Contrat de',
+      '☑ Cahier de',
+    ]);
   },
 );
 
