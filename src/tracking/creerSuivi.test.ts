@@ -400,6 +400,20 @@ test('a copy that does not arrive is tried less and less, and no more once she h
   expect(copies.length).toBeLessThanOrEqual(1);
 });
 
+test('a copy that the server refuses is not made again at each look at it', async () => {
+  await suivie();
+  let copies = 0;
+  phone.reseau = (appel) => ((copies += appel.endsWith('/pdf') ? 1 : 0), {});
+  await phone.ordonner('awa', { refus: { statut: 422, erreur: 'refuse', sur: '/pdf' } });
+  phone.ouvrir(PAIN, 1);
+  for (let fois = 0; fois < 4 * 24; fois += 1) {
+    await passer(15 * MINUTE);
+    phone.changer({ actif: false });
+    phone.changer({ actif: true });
+  }
+  expect(copies).toBeLessThan(12);
+});
+
 test('a project that she erases before the platform knows it is never told', async () => {
   await suivie();
   phone.changer({ enLigne: false });

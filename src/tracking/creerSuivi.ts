@@ -15,7 +15,7 @@ import {
 import { cleCompte } from './contenu';
 import { creerSuiviCompte, type SuiviCompte } from './creerSuiviCompte';
 import { ecranAMontrer, estEcranOnglet, type EcranSuivi } from './ecranAMontrer';
-import { ouvrirSuivi } from './ouvrirSuivi';
+import { ouvrirSuivi, remplacerAnciennes } from './ouvrirSuivi';
 import { CLE_SUIVI, partDe, type SuiviStocke } from './stockeSuivi';
 
 /** What `useSuiviQv` gives. */
@@ -119,7 +119,8 @@ export function creerSuivi(services: ServicesSuivi) {
     const projets = services.dossier().projets.map(({ id }) => id);
     const ouverture = await ouvrirSuivi(services.ecritures, projets);
     if (mien !== chargements) return;
-    const { stocke } = ouverture;
+    const { stocke, lu, restes } = ouverture;
+    if (lu && restes) remplacerAnciennes(services.ecritures, stocke).catch(signaler);
     const cle = sienne ?? stocke.dernier;
     if (etat !== 'connecte' || cle === null) {
       garde = stocke;

@@ -15,6 +15,8 @@ export interface Ouverture {
   readonly stocke: SuiviStocke;
   /** False when some of it could not be read: it may be there still, and only her own answer replaces it. */
   readonly lu: boolean;
+  /** Keys of an older version are still there. */
+  readonly restes: boolean;
 }
 
 export type EcrituresSuivi = Pick<Ecritures, 'lire' | 'ecrire' | 'stocker'>;
@@ -41,43 +43,50 @@ export async function ouvrirSuivi(
     lire(CLE_SUIVI),
     Promise.all(CLES_ANCIENNES.map(lire)),
   ]);
-  const ouverture = lecture.etat === 'absent' ? migrer(anciennes, projets) : relire(lecture);
   const restes = anciennes.some(({ etat }) => etat !== 'absent');
-  if (restes && ouverture.lu) void remplacer(ecritures, ouverture.stocke);
-  return ouverture;
+  switch (lecture.etat) {
+    case 'ok':
+      return { stocke: relireSuivi(lecture.valeur), lu: true, restes };
+    case 'illisible':
+      return { stocke: SUIVI_PERDU, lu: false, restes };
+    case 'absent':
+      return {
+        stocke: migrer(anciennes, projets),
+        lu: anciennes.every(({ etat }) => etat !== 'illisible'),
+        restes,
+      };
+  }
 }
 
-function relire(lecture: Lecture): Ouverture {
-  return lecture.etat === 'ok'
-    ? { stocke: relireSuivi(lecture.valeur), lu: true }
-    : { stocke: SUIVI_PERDU, lu: false };
-}
-
-function migrer(anciennes: readonly Lecture[], projets: readonly string[]): Ouverture {
+function migrer(anciennes: readonly Lecture[], projets: readonly string[]): SuiviStocke {
   const [accords, locaux, file, dus] = anciennes.map(valeurLue);
   const compte = estFiche(accords) && typeof accords.compte === 'string' ? accords.compte : null;
-  const parts = Object.entries(estFiche(dus) ? dus : {}).map(
+  const autres = Object.entries(estFiche(dus) ? dus : {}).map(
     ([autre, siens]) => [autre, relirePart({ accords: siens })] as const,
   );
-  const lu = anciennes.every(({ etat }) => etat !== 'illisible');
-  const perdu = !lu || (accords !== null && compte === null);
-  if (compte === null) {
-    return { stocke: { ...SUIVI_VIDE, comptes: Object.fromEntries(parts), incomplet: perdu }, lu };
-  }
+  const illisible = anciennes.some(({ etat }) => etat === 'illisible');
+  const stocke = {
+    ...SUIVI_VIDE,
+    comptes: Object.fromEntries(autres),
+    incomplet: illisible || (accords !== null && compte === null),
+  };
+  if (compte === null) return stocke;
+
   const sienne = relirePart({ accords, locaux, file });
   const siens = sienne.accords?.ecran1VuLe ? projets : [];
-  const stocke: SuiviStocke = {
-    version: 1,
-    comptes: Object.fromEntries([...parts, [compte, sienne]]),
+  return {
+    ...stocke,
+    comptes: { ...stocke.comptes, [compte]: sienne },
     dernier: compte,
     projets: Object.fromEntries(siens.map((id) => [id, compte])),
-    incomplet: perdu,
   };
-  return { stocke, lu };
 }
 
 /** The old keys go once the record that takes their place is stored. */
-async function remplacer(ecritures: EcrituresSuivi, stocke: SuiviStocke): Promise<void> {
+export async function remplacerAnciennes(
+  ecritures: EcrituresSuivi,
+  stocke: SuiviStocke,
+): Promise<void> {
   ecritures.ecrire(CLE_SUIVI, stocke);
   if (!(await ecritures.stocker(CLE_SUIVI))) return;
   for (const cle of CLES_ANCIENNES) ecritures.ecrire(cle, null);

@@ -73,7 +73,7 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
   function effaces({ projets }: EtatServeur): EtatsLocaux {
     const { aQui, locaux } = etat();
     const ignores = projets.filter(
-      ({ projet_id: id }) => aQui[id] && coeur.estSien(id) && !coeur.present(id) && !locaux[id],
+      ({ projet_id: id }) => aQui[id] === coeur.compte.cle && !coeur.present(id) && !locaux[id],
     );
     const declare = { ...etatLocalVide(), declareLe: coeur.heure() };
     return Object.fromEntries(ignores.map(({ projet_id }) => [projet_id, declare]));

@@ -90,19 +90,21 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
     }).catch(siPanne<IssuePdf>('reessayer'));
     // A copy that her "no" has stopped did not fail.
     if (!vivant() || !accorde()) return;
-    if (issue === 'redeclarer' || issue === 'reessayer') return echouer(issue, retry.secondes);
-    if (issue !== 'abandon') memoire.pdfEchecs = 0;
+    if (issue === 'abandon') return;
+    const arrivee = issue !== 'refuse' && issue !== 'redeclarer' && issue !== 'reessayer';
+    if (arrivee) memoire.pdfEchecs = 0;
+    else espacer(retry.secondes);
+    if (issue === 'redeclarer') await voisins.declarer();
+    // She may have withdrawn the copy on the platform's own site.
+    if (issue === 'reessayer') await voisins.relire();
   }
 
-  /** Each copy that does not arrive costs her money: it is tried less and less often. */
-  async function echouer(issue: 'redeclarer' | 'reessayer', secondes: number | null) {
+  /** Each copy that is sent for nothing costs her money: the next one waits longer. */
+  function espacer(secondes: number | null): void {
     memoire.pdfEchecs += 1;
     const attente = attentePdfMs(secondes, memoire.pdfEchecs);
     memoire.pdfPasAvant = services.maintenant() + attente;
     voisins.reessayerDans(attente);
-    if (issue === 'redeclarer') await voisins.declarer();
-    // She may have withdrawn the copy on the platform's own site.
-    await voisins.relire();
   }
 
   function accorde(): boolean {
