@@ -1,9 +1,8 @@
 import { ENTREPRENEUSE } from '../scripts/entrepreneuse';
-import { repondre, type Dites } from './outils/entretien';
+import type { Dites } from './outils/entretien';
+import { jusquAuPdf } from './outils/jusquAuPdf';
 import { parcours, type Telephone } from './outils/parcours';
 import { dicter } from './outils/serveur';
-import { recevoir } from './outils/telechargement';
-import { texteDuPdf } from './outils/texteDuPdf';
 
 const BOULANGERE: Dites = {
   "Comment s'appelle ta boulangerie ?": 'Chez Maman Béa',
@@ -18,21 +17,6 @@ const MOTARD: Dites = {
   "Combien d'argent peux-tu mettre toi-même dans le projet ?": '280000',
   "Combien d'argent as-tu mis de côté ?": '840000',
 };
-
-/** From the trades to the plan that is downloaded, as it reads. Nothing but what stands on the screen. */
-async function jusquAuPdf(telephone: Telephone, metier: string, dites: Dites): Promise<string> {
-  const { page, toucher, voir } = telephone;
-  const [[premiere = '', projet] = []] = Object.entries(dites);
-  await toucher(metier);
-  await toucher('Commencer l’entretien');
-  await voir(premiere);
-  while (page.url().endsWith('/entretien')) await repondre(telephone, dites);
-  await voir('Ton plan est prêt');
-  await toucher('Partager en PDF');
-  const { nom, octets } = await recevoir(telephone, () => toucher('Partager tel quel'));
-  expect(nom).toBe(`${projet} - Plan d’affaires.pdf`);
-  return texteDuPdf(octets).replace(/\s+/g, ' ');
-}
 
 /** What the console says from now on, but for the browser's own line on each call without a network. */
 function ecouter({ page }: Telephone): readonly string[] {

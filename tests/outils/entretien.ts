@@ -11,7 +11,10 @@ async function questionMontree({ page }: Telephone): Promise<string> {
   return (titres.at(-1) ?? '').replace(/\s/g, ' ');
 }
 
-/** What she types, by the question. */
+/**
+ * What she types, chooses or touches, by how the question begins. An amount may name its currency:
+ * "200 $". A date has slashes.
+ */
 export type Dites = Readonly<Record<string, string>>;
 
 /** Answers by hand whatever question shows, with her own words where she has some, and waits for what follows. */
@@ -19,7 +22,7 @@ export async function repondre(telephone: Telephone, dites: Dites = {}): Promise
   const { page } = telephone;
   await page.waitForTimeout(LIRE_MS);
   const question = await questionMontree(telephone);
-  for (const [signe, faire] of manieres(telephone, dites[question])) {
+  for (const [signe, faire] of manieres(telephone, question, dites)) {
     if ((await signe.count()) === 0) continue;
     await faire();
     while ((await questionMontree(telephone)) === question) await page.waitForTimeout(20);
@@ -28,24 +31,43 @@ export async function repondre(telephone: Telephone, dites: Dites = {}): Promise
   throw new Error(`Nothing answers "${question}"`);
 }
 
+function diteA(question: string | null, dites: Dites): string | undefined {
+  return Object.entries(dites).find(([debut]) => question?.startsWith(debut))?.[1];
+}
+
 /** What shows with a question, and how it is then answered: the first that is there. */
 function manieres(
   telephone: Telephone,
-  dite?: string,
+  question: string,
+  dites: Dites,
 ): readonly (readonly [Locator, () => Promise<void>])[] {
   const { page, toucher } = telephone;
+  const dite = diteA(question, dites);
   const fiche = page.getByRole('dialog');
   const bouton = (nom: string | RegExp) => page.getByRole('button', { name: nom, exact: true });
   const champ = (nom: string) => page.getByRole('textbox', { name: nom, exact: true });
   const parTouche = (nom: string) => [bouton(nom), () => toucher(nom)] as const;
+  const choix = (role: 'radio' | 'checkbox') =>
+    dite === undefined ? page.getByRole(role) : page.getByRole(role, { name: dite, exact: true });
+  const ecrire = async (texte: string) => {
+    const [, montant, signe] = /^([\d ,]+) (\$|FC)$/.exec(texte) ?? [];
+    if (signe) await toucher(signe === '$' ? 'Dollars ($)' : 'Francs (FC)');
+    await page.getByRole('textbox').fill(montant ?? texte);
+    await toucher('Valider');
+  };
 
   return [
+    ...(dite === undefined ? [] : [parTouche(dite)]),
     [
       fiche,
       async () => {
-        for (const vide of await fiche.getByRole('textbox').all()) await vide.fill('12');
-        for (const choix of await fiche.getByRole('radiogroup').all())
-          await choix.getByRole('radio').first().tap();
+        for (const vide of await fiche.getByRole('textbox').all()) {
+          await vide.fill(diteA(await vide.getAttribute('aria-label'), dites) ?? '12');
+        }
+        for (const groupe of await fiche.getByRole('radiogroup').all()) {
+          const name = diteA(await groupe.getAttribute('aria-label'), dites);
+          await groupe.getByRole('radio', { name }).first().tap();
+        }
         await toucher('Garder');
         await fiche.first().waitFor({ state: 'detached' });
         await toucher("C'est tout");
@@ -74,8 +96,7 @@ function manieres(
       async () => {
         if (dite === undefined) return toucher("Oui, c'est ça");
         await toucher('Non, je change');
-        await page.getByRole('textbox').fill(dite);
-        await toucher('Valider');
+        await ecrire(dite);
       },
     ],
     // What was understood of a story, or that nothing was.
@@ -84,33 +105,28 @@ function manieres(
     [
       champ('Jour'),
       async () => {
-        await champ('Jour').fill('5');
-        await champ('Mois').fill('3');
-        await champ('Année').fill('2026');
+        const [jour = '', mois = '', annee = ''] = (dite ?? '5/3/2026').split('/');
+        await champ('Jour').fill(jour);
+        await champ('Mois').fill(mois);
+        await champ('Année').fill(annee);
         await toucher('Valider');
       },
     ],
     [
       page.getByRole('checkbox'),
       async () => {
-        await page.getByRole('checkbox').last().tap();
+        await choix('checkbox').last().tap();
         await page.getByRole('button', { name: /^Valider/ }).tap();
       },
     ],
     [
       bouton('Suivant'),
       async () => {
-        await page.getByRole('radio').first().tap();
+        await choix('radio').first().tap();
         await toucher('Suivant');
       },
     ],
-    [page.getByRole('radio', { name: 'Oui', exact: true }), () => toucher('Oui')],
-    [
-      page.getByRole('textbox'),
-      async () => {
-        await page.getByRole('textbox').fill(dite ?? '3');
-        await toucher('Valider');
-      },
-    ],
+    [page.getByRole('radio', { name: 'Oui', exact: true }), () => toucher(dite ?? 'Oui')],
+    [page.getByRole('textbox'), () => ecrire(dite ?? '3')],
   ];
 }

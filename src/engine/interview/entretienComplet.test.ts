@@ -53,6 +53,24 @@ describe.each([
   });
 });
 
+/** Without a network she tells her stories, and then every fact by hand. */
+test.each([
+  [1, 30],
+  [3, 87],
+] as const)(
+  'at work, whose stories nobody reads: the plan of level %i takes %i answers',
+  (niveau, nombre) => {
+    const dites = {
+      stade_projet: 'agrandir',
+      experience_metier: 'plus_3_ans',
+      garanties_simples: [],
+    };
+    const maniere = { ...SANS_RECIT, dites };
+    const etapes = entretienComplet(boulangerie, SOCLE_EMBARQUE, params, niveau, maniere);
+    expect([...etapes]).toHaveLength(nombre);
+  },
+);
+
 /** The trade's question, and the base's about the same fact. */
 const JUMELLES = [
   ['q_rccm', 'q_a_rccm'],
