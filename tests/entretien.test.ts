@@ -73,7 +73,7 @@ for (const [ce, niveau, dejaRepondu] of [
 const RACONTE = {
   q_nom_projet: 'Chez Béa',
   q_histoire: 'Du pain frais',
-  q_experience: 'debutant',
+  q_experience: 'plus_3_ans',
   q_stade: 'existe',
   q_pains_jour: 300,
   q_prix_pain: 0.15,
