@@ -135,6 +135,8 @@ test('what cannot be kept is refused before anything opens', async () => {
   await pieces().retirer('piece-1');
   const pdf = pieces().ajouter({ origine: 'fichier', nature: 'identite' });
   expect(await pdf).toEqual({ ok: false, raison: 'format' });
+  const tardive = { origine: 'appareil_photo', nature: 'lieu', estVoulu: () => false } as const;
+  expect(await pieces().ajouter(tardive)).toEqual({ ok: false, raison: 'annule' });
   dossier.ouvrir('autre');
   expect([pieces().pret, ids(), await photographier()]).toEqual([
     false,

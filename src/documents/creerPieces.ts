@@ -94,9 +94,9 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   }
 
   const operations = {
-    async ajouter(demande) {
+    async ajouter({ estVoulu = () => true, ...demande }) {
       await reprise;
-      return ajouter(demande);
+      return estVoulu() ? ajouter(demande) : refuser('annule');
     },
     gardee(pieceId) {
       garder(pieceId).catch(signaler);

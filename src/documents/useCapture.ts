@@ -6,7 +6,7 @@ import { usePieces } from './usePieces';
 import { useTache } from './useTache';
 import type { DemandeAjout } from './valeurPieces';
 
-export interface DemandeCapture extends Omit<DemandeAjout, 'origine' | 'remplace'> {
+export interface DemandeCapture extends Pick<DemandeAjout, 'nature' | 'cible' | 'pieceExigeeId'> {
   /** She keeps it. `false`, or a failure: it could not be taken, and waits here again. */
   readonly onGardee: (piece: Piece) => unknown;
   /** Kept as soon as it is there: what stands around the card asks whether it is. */
@@ -50,7 +50,12 @@ export function useCapture({ onGardee, directe = false, onTravail, ...demande }:
   }, []);
 
   async function prendre(origine: OriginePiece): Promise<string> {
-    const ajout = await ajouter({ ...demande, origine, remplace: pendante?.piece.id });
+    const ajout = await ajouter({
+      ...demande,
+      origine,
+      remplace: pendante?.piece.id,
+      estVoulu: () => ouverte.current,
+    });
     if (!ajout.ok) return MESSAGE_REFUS[ajout.raison];
     const placeLibre = !pendante || (await effacer(pendante));
     const orpheline = orphelineApresAjout(ajout, ouverte.current && placeLibre);

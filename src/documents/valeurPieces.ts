@@ -12,6 +12,8 @@ export interface DemandeAjout {
   readonly pieceExigeeId?: string | null;
   /** The document whose place it takes, which she has not kept. */
   readonly remplace?: string | null;
+  /** A start may first have to go on with another photo, which may answer what this one is for. */
+  readonly estVoulu?: () => boolean;
 }
 
 /** Ready for the server to read. */
