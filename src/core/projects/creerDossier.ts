@@ -105,6 +105,8 @@ export function creerDossier(services: Services) {
     retirerChiffresReels: differer(ouvert.retirerChiffresReels),
     enregistrerTexteIA: differer(ouvert.enregistrerTexteIA),
     enregistrerVocal: differer(enregistrerVocal),
+    /** The question has had its recording written itself: nothing needs to send it again. */
+    proposerTexte: transcription.proposerTexte,
     cloreVocal: differer(ouvert.cloreVocal),
     mesure: differer(ouvert.mesure),
     niveauAtteint: differer(ouvert.niveauAtteint),

@@ -122,6 +122,17 @@ test('a new recording is left to its question for a minute; the others go when t
   expect(demandes).toHaveLength(2);
 });
 
+test('what the question has had written itself is not sent again, and waits for her', async () => {
+  dossier.operations.commencer('boulangerie');
+  dossier.operations.enregistrerVocal('q_nom_projet', URIS[0] ?? '');
+  dossier.operations.proposerTexte('q_nom_projet', 'file:///autre.m4a', 'Un autre');
+  dossier.operations.proposerTexte('q_nom_projet', URIS[0] ?? '', 'Le bon pain ');
+  expect(dossier.lire().propositions).toEqual({ q_nom_projet: 'Le bon pain' });
+  jest.advanceTimersByTime(60_000);
+  await telephone.calmer();
+  expect([demandes, telephone.notifications]).toEqual([[], []]);
+});
+
 test('what was tried without a network does not count', async () => {
   dossier.suivreReseau(true);
   for (let essai = 1; essai <= 7; essai += 1) {

@@ -65,25 +65,25 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
     return essais.get(uri) ?? 0;
   }
 
+  /** The user goes on meanwhile: she may have answered, recorded again, or left this project. */
+  function attend(question: string, uri: string): boolean {
+    const { projet } = etat();
+    return (
+      projet?.vocaux[question] === uri &&
+      vocauxEnAttente(projet).includes(question) &&
+      !ecritures.estRetenue(cleProjet(projet.id))
+    );
+  }
+
   /** Gives false when the recording still waits because something failed. */
   async function ecrireVocal({ id }: Projet, question: string, uri: string): Promise<boolean> {
-    // The user goes on meanwhile: she may have answered, recorded again, or left this project.
-    const attend = () => {
-      const { projet } = etat();
-      return (
-        projet?.id === id &&
-        projet.vocaux[question] === uri &&
-        vocauxEnAttente(projet).includes(question) &&
-        !ecritures.estRetenue(cleProjet(id))
-      );
-    };
-    if (!attend()) return true;
+    if (!attend(question, uri)) return true;
     const dejaFaits = essaisDe(uri);
     if (dejaFaits >= ESSAIS_MAX) return false;
 
     const audio = await services.vocaux.lire(uri);
     if (audio === null && (await services.vocaux.perdu(uri))) {
-      if (attend()) retirer(question);
+      if (attend(question, uri)) retirer(question);
       return true;
     }
     // What no network can carry is not the recording's failure: it goes when the network is back.
@@ -94,20 +94,26 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
     try {
       const { apiUrl, langue } = etat().reglages;
       const ecrit = await services.transcrire(apiUrl, audio, 'audio/mp4', langue);
-      texte = (ecrit.texte_fr || ecrit.texte_original || '').trim();
+      texte = ecrit.texte_fr || ecrit.texte_original || '';
     } catch (erreur) {
       signalerFaute(erreur);
       return false;
     }
-    if (attend()) proposer(id, question, uri, texte);
+    if (proposerTexte(question, uri, texte)) prevenir(id, question, uri);
     return true;
   }
 
-  function proposer(projetId: string, question: string, uri: string, texte: string): void {
+  /** For her to check. Gives false when the recording is not waited for any more. */
+  function proposerTexte(question: string, uri: string, texte: string): boolean {
+    if (!attend(question, uri)) return false;
     changer((avant) => ({
       ...avant,
-      propositions: { ...avant.propositions, [question]: texte },
+      propositions: { ...avant.propositions, [question]: texte.trim() },
     }));
+    return true;
+  }
+
+  function prevenir(projetId: string, question: string, uri: string): void {
     services.notifier(
       {
         cle: `vocal_transcrit:${projetId}:${question}:${nomDeFichier(uri)}`,
@@ -140,6 +146,7 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
 
   return {
     passer,
+    proposerTexte,
     /** A question has a new recording. */
     suivreVocal(): void {
       if (!minuterie) prevoir(DELAI_QUESTION_MS);

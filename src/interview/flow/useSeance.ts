@@ -188,6 +188,9 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
           // She may have left while she spoke, and opened another project since.
           if (ouvert?.id === dossier.id) enregistrerVocal(questionId, uri);
         },
+        onEcrit(uri: string, texte: string) {
+          lireDossier().proposerTexte(questionId, uri, texte);
+        },
         onGarderAncienne: dossier.remplacements?.includes(questionId)
           ? () => {
               lireDossier().cloreVocal(questionId);

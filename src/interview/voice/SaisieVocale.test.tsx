@@ -15,6 +15,7 @@ const { AudioModule, requestRecordingPermissionsAsync } = jest.mocked(telephone)
 const vue = { ...creerAbonnes(), enVue: true, lire: () => vue.enVue };
 const gardes: string[] = [];
 const valider = jest.fn();
+const ecrit = jest.fn();
 
 beforeEach(() => {
   vue.enVue = true;
@@ -38,6 +39,7 @@ function Question({ valeur }: { readonly valeur?: string }) {
           gardes.push(uri);
           setVocal(uri);
         }}
+        onEcrit={ecrit}
         onValider={valider}
         cadre={({ fil, barre }) => (
           <>
@@ -71,6 +73,7 @@ test('the recording is in the project before it is sent', async () => {
   await toucher('Envoyer');
   await calmer();
   expect(envoyes).toEqual([[1, btoa('une voix')]]);
+  expect(ecrit.mock.calls).toEqual([[gardes[0], ' Je vends du pain. ']]);
   await toucher("C'est juste");
   expect(valider.mock.calls).toEqual([['Je vends du pain.']]);
 });

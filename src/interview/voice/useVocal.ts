@@ -18,6 +18,7 @@ export function useVocal({
   apiUrl,
   onParler,
   onVocal,
+  onEcrit,
 }: VocalProps) {
   const [etat, signaler] = useReducer(suite, null, () =>
     etatInitial(texteDuChamp(valeur), proposition),
@@ -60,6 +61,7 @@ export function useVocal({
       (texte) => texte ?? '',
       siPanne(null),
     );
+    if (ecrit !== null) onEcrit(uri, ecrit);
     // She may have recorded another one since.
     if (envoye.current !== uri) return;
     signaler(ecrit === null ? { type: 'echec' } : { type: 'ecrit', texte: ecrit });
