@@ -20,8 +20,9 @@ import { CLE_SUIVI, partDe, type SuiviStocke } from './stockeSuivi';
 
 /** What `useSuiviQv` gives. */
 export interface ValeurSuivi {
-  /** She can change her mind. */
+  /** She can say yes or no, also without a network once she has answered. */
   readonly disponible: boolean;
+  /** The same of a copy of her plan. */
   readonly pdfDisponible: boolean;
   /** The server must be told before the phone forgets everything. */
   readonly suiviAArreter: boolean;
@@ -159,7 +160,6 @@ export function creerSuivi(services: ServicesSuivi) {
     const { coeur } = suivi;
     const { accords, serveur, introuvableLe, declarables, planPret } = coeur.etat();
     const ecran = ecranAMontrer({
-      connecte: true,
       disponible: serveur !== null,
       pdfDisponible: coeur.pdfOuvert(),
       accords,
@@ -169,7 +169,6 @@ export function creerSuivi(services: ServicesSuivi) {
       feuilleOuverte: telephone.feuilleOuverte,
     });
     return {
-      // Without the server she can still say no.
       disponible: serveur !== null || accords !== null,
       pdfDisponible: serveur ? coeur.pdfOuvert() : Boolean(accords?.copiePdf),
       suiviAArreter: suiviAArreter(accords, introuvableLe > 0),

@@ -4,7 +4,7 @@ import type { Accords } from './accords';
 export type EcranSuivi = 'annonce' | 'copie_pdf';
 
 export interface SujetEcran {
-  readonly connecte: boolean;
+  /** The server knows the account. */
   readonly disponible: boolean;
   /** The server takes PDF copies. */
   readonly pdfDisponible: boolean;
@@ -18,8 +18,8 @@ export interface SujetEcran {
 }
 
 export function ecranAMontrer(sujet: SujetEcran): EcranSuivi | null {
-  const { connecte, disponible, accords, surOnglet, feuilleOuverte } = sujet;
-  if (!connecte || !disponible || !surOnglet || feuilleOuverte) return null;
+  const { disponible, accords, surOnglet, feuilleOuverte } = sujet;
+  if (!disponible || !surOnglet || feuilleOuverte) return null;
   if (!accords?.ecran1VuLe) return sujet.declarables > 0 ? 'annonce' : null;
   const copieADemander = accords.suivre && accords.copiePdf === null;
   return copieADemander && sujet.pdfDisponible && sujet.planPretActif ? 'copie_pdf' : null;
