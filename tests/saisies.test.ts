@@ -83,21 +83,21 @@ parcours(
       await bouton(telephone, 'Garder cette photo').tap();
     };
     await commencer(telephone);
-    await verifier(telephone, 'q_piece_identite');
+    await verifier(telephone, 'q_photo_local');
     await photographier();
-    const premiere = await reponse(telephone, 'q_piece_identite');
+    const premiere = await reponse(telephone, 'q_photo_local');
 
     await verifier(telephone, 'q_telephone');
     await page.getByLabel('Ta réponse').fill('+243 81');
     await bouton(telephone, /données?\. Corriger$/).tap();
-    await bouton(telephone, /^Corriger : Prends en photo/).tap();
+    await bouton(telephone, /^Corriger : Prends une photo/).tap();
     await bouton(telephone, 'Remplacer').tap();
     await photographier();
     await page.getByRole('dialog', { name: 'Corriger ma réponse' }).waitFor({ state: 'detached' });
     expect(await page.getByLabel('Ta réponse').inputValue()).toBe('+243 81');
 
     await bouton(telephone, 'Retour').tap();
-    const seconde = await reponse(telephone, 'q_piece_identite');
+    const seconde = await reponse(telephone, 'q_photo_local');
     const restees = await page.evaluate(() => appli.pieces.pieces.map(({ id }) => `piece:${id}`));
     expect(restees).toEqual([seconde]);
     expect(seconde).not.toBe(premiere);
