@@ -153,6 +153,9 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
     },
     /** True while the phone knows that it cannot reach the internet. */
     suivreReseau: (sansReseau: boolean): void => void (horsLigne = sansReseau),
-    arreter: () => clearTimeout(minuterie),
+    arreter(): void {
+      clearTimeout(minuterie);
+      minuterie = undefined;
+    },
   };
 }
