@@ -179,6 +179,8 @@ export const ENTREPRENEUR: Dites = {
 
   recit_toi: 'Je m’appelle Patrick Ilunga, j’habite Kasapa.',
   nom_complet: 'Patrick Ilunga Mwamba',
+  sexe: 'homme',
+  etat_civil: 'marie',
   adresse_domicile: '27, avenue des Manguiers, Kasapa',
   ville_domicile: 'Lubumbashi',
   province_domicile: 'Haut-Katanga',
@@ -231,7 +233,7 @@ export const ENTREPRENEUR: Dites = {
   benefice_annee_passee_usd: 7000,
   recit_croissance: 'Les chantiers commandent plus chaque année.',
   vision_5_ans: 'Trois dépôts et deux camions.',
-  croissance_an2: 0.15,
+  croissance_an2: 0.25,
   croissance_suite: 0.1,
   nouveaux_produits: ['du matériel en location'],
   recit_pret: 'La banque parle de 18 % par an.',
