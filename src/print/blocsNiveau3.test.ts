@@ -15,6 +15,14 @@ function avecFinance(finance: Partial<PlanNiveau3['finance']>): PlanNiveau3 {
 }
 
 const PLUS_TARD = 'calculés dès que le taux et la durée du prêt seront connus.';
+const RIEN_A_REMBOURSER = {
+  bandeaux: [0, 0],
+  resultat: 'Résultat net',
+  sensibilite: /^(?![^]*Taux du prêt)[^]*sans objet \(pas de prêt\)/,
+  situations: /Comme prévu \| sans objet \(pas de prêt\) \| /,
+  tresorerie: /^Mois/,
+  echeancier: /^Aucun prêt à rembourser\.$/,
+};
 const TERMES = ['Intérêts', 'Remboursement (capital + intérêts)', 'DSCR'];
 
 test.each([
@@ -62,22 +70,12 @@ test.each([
   {
     pret: 'no money asked',
     ecrit: plan(3, { q_montant_sollicite: 0 }),
-    bandeaux: [0, 0],
-    resultat: 'Résultat net',
-    sensibilite: /^(?![^]*Taux du prêt)[^]*sans objet \(pas de prêt\)/,
-    situations: /Comme prévu \| sans objet \(pas de prêt\) \| /,
-    tresorerie: /^Mois/,
-    echeancier: /^Aucun prêt à rembourser\.$/,
+    ...RIEN_A_REMBOURSER,
   },
   {
     pret: 'a grant',
     ecrit: plan(3, DEMANDE, { offre: offreEssai('o', { nature: 'subvention' }) }),
-    bandeaux: [0, 0],
-    resultat: 'Résultat net',
-    sensibilite: /^(?![^]*Taux du prêt)[^]*sans objet \(pas de prêt\)/,
-    situations: /Comme prévu \| sans objet \(pas de prêt\) \| /,
-    tresorerie: /^Mois/,
-    echeancier: /^Aucun prêt à rembourser\.$/,
+    ...RIEN_A_REMBOURSER,
   },
 ])('what the loan allows to say: $pret', ({ ecrit, bandeaux, resultat, ...attendu }) => {
   const html = blocsNiveau3(ecrit);

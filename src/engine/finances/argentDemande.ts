@@ -12,7 +12,7 @@ import { environnementProgramme } from '../interview/environnementProgramme';
 import type { Niveau } from '../interview/niveaux';
 import { niveauDesChiffres, parcoursComplet } from '../interview/parcours';
 import { avecRemboursement } from '../offers/offres';
-import { montantVoulu, natureVoulue } from './financement';
+import { montantVoulu, natureVoulue, neDemandeRien } from './financement';
 import { resoudreConditionsPret, SANS_PRET, type ConditionsPret } from './pret';
 
 export interface ArgentDemande {
@@ -43,10 +43,9 @@ export function argentDemande(sujet: SujetDemande, reels?: Environnement): Argen
   };
   const env = environnementProgramme(modele, parcours, reponses, params, reels);
   const montant = montantVoulu(env);
-  const sansPret =
-    nombreConnu(env, 'montant_sollicite_usd') === 0 ||
-    !avecRemboursement(natureVoulue(env, niveau, offre));
-  if (sansPret) return { montant, pret: SANS_PRET };
+  if (neDemandeRien(env) || !avecRemboursement(natureVoulue(env, niveau, offre))) {
+    return { montant, pret: SANS_PRET };
+  }
 
   const confirmee = confirmeePar(reponses, parcours, modele, env);
   // A default is not something said: the loan would pass for confirmed.

@@ -76,6 +76,11 @@ export function montantVoulu(env: Environnement): number {
   return nombreConnu(env, 'montant_sollicite_usd') ?? num(env, 'montant_demande_usd');
 }
 
+/** As she has said: an amount that is still to tell is another thing. */
+export function neDemandeRien(env: Environnement): boolean {
+  return nombreConnu(env, 'montant_sollicite_usd') === 0;
+}
+
 /** An offer says what it gives. Without one she does; a loan is what most people ask for. */
 export function natureVoulue(
   { type_operation, nature_souhaitee }: Environnement,

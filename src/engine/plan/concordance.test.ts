@@ -134,14 +134,17 @@ describe.each(MODELES.map((modele, rang) => [modele.id, modele, rang] as const))
       const offre = offreEssai('o', { nature, montant_usd: { min: 1000, max: 40_000 } });
       for (const reponses of elles) {
         const dit = montantDit(reponses, nature === 'participation' ? 4 : 3);
-        const { env, raisons, finance } = genererDossierOffre(
+        const { env, raisons, finance, pret } = genererDossierOffre(
           modele,
           socle,
           offre,
           reponses,
           PARAMS,
         );
-        expect(env.montant_sollicite_usd).toBeCloseTo(dit ?? Number(env.montant_demande_usd), 2);
+        const montant = dit ?? Number(env.montant_demande_usd);
+        expect(env.montant_sollicite_usd).toBeCloseTo(montant, 2);
+        // Also for who wishes a grant: it is this loan that the offer gives.
+        expect(pret.montant).toBeCloseTo(nature === 'pret' ? montant : 0, 2);
         expect(env.besoin_total_usd).toBe(finance.besoinTotal);
         expect(raisons).toHaveLength(dit !== null && (dit < 1000 || dit > 40_000) ? 1 : 0);
         const [orientee] = orienter(modele, socle, [offre], reponses, PARAMS);

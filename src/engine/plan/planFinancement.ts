@@ -2,7 +2,7 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
-import { montantVoulu, natureVoulue } from '../finances/financement';
+import { montantVoulu, natureVoulue, neDemandeRien } from '../finances/financement';
 import type { Niveau } from '../interview/niveaux';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from '../offers/offres';
@@ -77,10 +77,10 @@ function argentDemande(
   { pret }: Pick<EntreesPme, 'pret'>,
   offre?: Offre | null,
 ): RessourceFinancement {
+  if (neDemandeRien(env)) return { source: 'aucune', montant: 0 };
   const operation = niveau === 4 ? nombreConnu(env, 'montant_operation_usd') : null;
-  const montant = operation ?? montantVoulu(env);
-  if (montant === 0) return { source: 'aucune', montant };
-  if (operation !== null) return { source: sourceOperation(env), montant };
+  if (operation !== null) return { source: sourceOperation(env), montant: operation };
+  const montant = montantVoulu(env);
   const nature = natureVoulue(env, niveau, offre);
   if (!avecRemboursement(nature)) {
     return { source: nature === 'participation' ? 'fonds_propres' : 'subvention', montant };
