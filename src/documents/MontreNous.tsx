@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { CiblePiece, Piece } from '../core/documents/piece';
 import { BoutonRapide } from '../design/blocs/BoutonRapide';
@@ -9,7 +9,7 @@ import * as Icones from '../design/icones/icones';
 import { Bouton } from '../design/kit/Bouton';
 import type { Cadre } from '../design/kit/cadre';
 import { Carte } from '../design/kit/Carte';
-import { useGarderEnVue } from '../design/kit/Defilement';
+import { EnVueAlors, EnVueDAbord } from '../design/kit/EnVue';
 import { FeuilleBas } from '../design/kit/FeuilleBas';
 import { PastilleIcone } from '../design/kit/PastilleIcone';
 import { Texte } from '../design/kit/Texte';
@@ -94,17 +94,19 @@ function DansLeFil({ cadre, ...demande }: Demande & { readonly cadre: Cadre }) {
         <OffreDeLire />
       </>
     ) : (
-      <View role="group" aria-label={titre}>
-        <Carte pad>
-          <View style={styles.tete}>
-            <PastilleIcone icone={iconeNature(natures[0])} taille="m" />
-            <TexteTitre role="heading" variante="titreCarte" style={styles.titre}>
-              {titre}
-            </TexteTitre>
-          </View>
-          <Texte style={styles.texteL}>{texte}</Texte>
-        </Carte>
-      </View>
+      <EnVueDAbord>
+        <View role="group" aria-label={titre}>
+          <Carte pad>
+            <View style={styles.tete}>
+              <PastilleIcone icone={iconeNature(natures[0])} taille="m" />
+              <TexteTitre role="heading" variante="titreCarte" style={styles.titre}>
+                {titre}
+              </TexteTitre>
+            </View>
+            <Texte style={styles.texteL}>{texte}</Texte>
+          </Carte>
+        </View>
+      </EnVueDAbord>
     ),
     barre: (
       <>
@@ -145,15 +147,9 @@ function DansLeFil({ cadre, ...demande }: Demande & { readonly cadre: Cadre }) {
 
 function OffreDeLire() {
   const styles = useStyles(fabrique);
-  const offre = useRef<View>(null);
-  const garderEnVue = useEffectEvent(useGarderEnVue());
   // Under the photo it would be out of sight.
-  useEffect(() => {
-    garderEnVue(offre);
-    return () => garderEnVue(null);
-  }, []);
   return (
-    <View ref={offre} style={styles.offre}>
+    <EnVueAlors moment="offre" style={styles.offre}>
       <TexteTitre role="heading" variante="titreBulle">
         Ta photo est gardée.
       </TexteTitre>
@@ -161,7 +157,7 @@ function OffreDeLire() {
         <Texte style={styles.fort}>Tu veux que je la lise pour proposer tes chiffres ?</Texte>
         {' Tu relis et tu confirmes.'}
       </Texte>
-    </View>
+    </EnVueAlors>
   );
 }
 

@@ -6,6 +6,7 @@ import { accesImage } from '../design/icones/accesImage';
 import * as Icones from '../design/icones/icones';
 import { Bouton } from '../design/kit/Bouton';
 import type { Cadre } from '../design/kit/cadre';
+import { EnVueAlors } from '../design/kit/EnVue';
 import { Texte } from '../design/kit/Texte';
 import { TexteTitre } from '../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
@@ -28,7 +29,9 @@ export function SaisiePiece({ titreGarder = 'Garder', cadre, ...demande }: Saisi
   const photographier = () => prendre('appareil_photo');
 
   const apercu = pendante && (
-    <ApercuPiece piece={pendante} description={`${LIBELLE_NATURE[nature]} ajouté`} />
+    <EnVueAlors moment={pendante.id}>
+      <ApercuPiece piece={pendante} description={`${LIBELLE_NATURE[nature]} ajouté`} />
+    </EnVueAlors>
   );
   const avis = <Avis texte={message} />;
   const choix = (

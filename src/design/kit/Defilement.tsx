@@ -1,6 +1,17 @@
-import { createContext, use, useLayoutEffect, useRef, type ReactNode, type RefObject } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type RefObject,
+} from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
-import { espace } from '../theme/jetons';
+import { mouvement } from '../theme/jetons';
+import { ouDefiler } from './ouDefiler';
 
 /** Read when it is needed: a field may have the focus before all that is around it is drawn. */
 type Partie = RefObject<View | null> | null;
@@ -14,9 +25,15 @@ type Repere = 'debut' | 'question';
 interface Regard {
   readonly garder: (partie: Partie) => void;
   readonly reperer: (repere: Repere, partie: Partie) => void;
+  /** Shows the column as when it opens. */
+  readonly ouvrir: () => void;
 }
 
-const ContexteDefilement = createContext<Regard>({ garder: () => {}, reperer: () => {} });
+const ContexteDefilement = createContext<Regard>({
+  garder: () => {},
+  reperer: () => {},
+  ouvrir: () => {},
+});
 
 /**
  * Keeps a part of the column in view, while the keyboard takes its room too; null lets it go. A phone
@@ -38,6 +55,35 @@ export function useRepere(repere: Repere): RefObject<View | null> {
   return partie;
 }
 
+/**
+ * What comes while she looks elsewhere, or changes there: into view at each new `moment`. Then she scrolls
+ * as she likes.
+ */
+export function useVenirEnVue(moment: string | number | undefined): RefObject<View | null> {
+  const garder = useEffectEvent(use(ContexteDefilement).garder);
+  const partie = useRef<View>(null);
+  useEffect(() => {
+    if (!moment) return;
+    garder(partie);
+    // By then what stands below the column has the height that this moment gives it.
+    const fin = setTimeout(() => garder(null), mouvement.base);
+    return () => {
+      clearTimeout(fin);
+      garder(null);
+    };
+  }, [moment]);
+  return partie;
+}
+
+/** Shows the column as when it opened, each time that `fois` changes. */
+export function useRouvrir(fois: number): void {
+  const ouvrir = useEffectEvent(use(ContexteDefilement).ouvrir);
+  const [avant] = useState(fois);
+  useEffect(() => {
+    if (fois !== avant) ouvrir();
+  }, [fois, avant]);
+}
+
 export interface DefilementProps {
   readonly children?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
@@ -52,25 +98,40 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
   const reperes = useRef<Partial<Record<Repere, Partie>>>({});
   const position = useRef(0);
   const hauteur = useRef(0);
+  const touchee = useRef(false);
 
-  function montrer(partie: Partie): void {
+  function aller(y: number): void {
+    // Known at once: another part may ask before the column says that it has moved.
+    position.current = y;
+    // At once: she may be typing already.
+    defilement.current?.scrollTo({ y, animated: false });
+  }
+
+  /** What is kept in view, else the mark. She may have left a mark above her: it does not call her back. */
+  function montrer(repere: Partie): void {
     // Its own height comes a little after the first drawing.
     if (hauteur.current === 0) return;
+    const partie = gardee.current ?? repere;
     partie?.current?.measureLayout(colonne.current!, (_gauche, haut, _largeur, taille) => {
-      // Its top first, when there is no room for the whole.
-      const y = Math.min(haut, haut + taille + espace.s - hauteur.current);
-      if (y <= position.current) return;
-      // Known at once: another part may ask before the column says that it has moved.
-      position.current = y;
-      // At once: she may be typing already.
-      defilement.current?.scrollTo({ y, animated: false });
+      const vue = { position: position.current, hauteur: hauteur.current };
+      const y = ouDefiler(vue, { haut, taille });
+      if (y > vue.position || (y < vue.position && gardee.current)) aller(y);
     });
   }
 
+  function ouvrir(): void {
+    touchee.current = false;
+    // Hidden for a while, it has lost its place.
+    aller(0);
+    const { debut, question } = reperes.current;
+    montrer(debut ?? question ?? null);
+  }
+
   const regard: Regard = {
+    ouvrir,
     garder(partie) {
       gardee.current = partie;
-      montrer(partie);
+      montrer(null);
     },
     reperer(repere, partie) {
       reperes.current[repere] = partie;
@@ -89,13 +150,17 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
         onLayout={({ nativeEvent }) => {
           const avant = hauteur.current;
           hauteur.current = nativeEvent.layout.height;
-          const { debut = null, question = null } = reperes.current;
-          const repere =
-            avant === 0 ? (debut ?? question) : hauteur.current < avant ? question : null;
-          montrer(gardee.current ?? repere);
+          if (avant === 0) ouvrir();
+          else montrer((hauteur.current < avant && reperes.current.question) || null);
         }}
-        // What comes late above the question must not push it out of sight.
-        onContentSizeChange={() => montrer(gardee.current ?? reperes.current.question ?? null)}
+        onTouchStart={() => {
+          touchee.current = true;
+        }}
+        // What comes late above them must not push them out of sight, nor what she unfolds herself.
+        onContentSizeChange={() => {
+          const { debut = null, question = null } = reperes.current;
+          montrer((touchee.current ? null : debut) ?? question);
+        }}
         style={style}
       >
         <View ref={colonne} style={styleColonne}>

@@ -8,6 +8,7 @@ import { Bouton } from '../../design/kit/Bouton';
 import { BoutonRond } from '../../design/kit/BoutonRond';
 import { Carte } from '../../design/kit/Carte';
 import { Confirmation, Corriger } from '../../design/kit/Confirmation';
+import { EnVueAlors } from '../../design/kit/EnVue';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
@@ -45,6 +46,7 @@ export function ConfirmationExtraction({
   const [coches, setCoches] = useState<readonly string[]>([]);
   const [corrige, setCorrige] = useState<{ champ: Champ; ouverte: boolean } | null>(null);
   const attenteLongue = useAttenteLongue(valeurs === null);
+  const styles = useStyles(fabrique);
   const continuer = <Bouton titre="Continuer" onPress={() => onValider({})} />;
 
   if (valeurs === 'panne') {
@@ -98,24 +100,26 @@ export function ConfirmationExtraction({
     fil: (
       <>
         <Recit texte={recit} />
-        <Consigne vide={dits.length === 0} />
-        {dits.length > 0 && (
-          <GroupeLignes>
-            {dits.map((champ) => (
-              <Fait
-                key={champ.variable}
-                champ={champ}
-                valeur={valeurs[champ.variable]!}
-                langue={langue}
-                confirme={coches.includes(champ.variable)}
-                onCocher={(oui) => cocher(champ, oui)}
-                onCorriger={() => setCorrige({ champ, ouverte: true })}
-                onRetirer={() => changer(champ, null)}
-              />
-            ))}
-          </GroupeLignes>
-        )}
-        {manquent > 0 && <Manque nombre={manquent} />}
+        <EnVueAlors moment="compris" style={styles.compris}>
+          <Consigne vide={dits.length === 0} />
+          {dits.length > 0 && (
+            <GroupeLignes>
+              {dits.map((champ) => (
+                <Fait
+                  key={champ.variable}
+                  champ={champ}
+                  valeur={valeurs[champ.variable]!}
+                  langue={langue}
+                  confirme={coches.includes(champ.variable)}
+                  onCocher={(oui) => cocher(champ, oui)}
+                  onCorriger={() => setCorrige({ champ, ouverte: true })}
+                  onRetirer={() => changer(champ, null)}
+                />
+              ))}
+            </GroupeLignes>
+          )}
+          {manquent > 0 && <Manque nombre={manquent} />}
+        </EnVueAlors>
         <PareDoubleTouche key={dits.length} />
       </>
     ),
@@ -255,6 +259,7 @@ function Manque({ nombre }: { readonly nombre: number }) {
 }
 
 const fabrique = fabriqueStyles(({ c, espace, poids, texte }) => ({
+  compris: { gap: espace.l },
   lecture: { flexDirection: 'row', alignItems: 'center', gap: espace.x10 },
   corps: { ...texte.corps, flexShrink: 1, color: c.ink },
   fort: { fontWeight: poids.gras },

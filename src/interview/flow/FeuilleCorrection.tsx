@@ -8,7 +8,8 @@ import type { Seance } from './useSeance';
 
 /** An earlier answer, changed without leaving the question that shows. */
 export function FeuilleCorrection({ seance }: { readonly seance: Seance }) {
-  const { correction, fermerCorrection, valider } = seance;
+  const { correction, fermerCorrection, valider, revenirACelleCi } = seance;
+  const [corrigee, setCorrigee] = useState(false);
   // It keeps its content while it slides away.
   const [montree, setMontree] = useState(correction);
   if (correction && correction !== montree) setMontree(correction);
@@ -17,6 +18,10 @@ export function FeuilleCorrection({ seance }: { readonly seance: Seance }) {
     <FeuilleBas
       visible={correction !== null}
       onFermer={fermerCorrection}
+      onFerme={() => {
+        if (corrigee) revenirACelleCi();
+        setCorrigee(false);
+      }}
       libelleFermer="Fermer"
       accessibilityLabel="Corriger ma réponse"
     >
@@ -28,7 +33,9 @@ export function FeuilleCorrection({ seance }: { readonly seance: Seance }) {
             posee,
             enColonne,
             (valeur) => {
-              if (correction) valider(posee, valeur);
+              if (!correction) return;
+              valider(posee, valeur);
+              setCorrigee(true);
             },
             true,
           )}

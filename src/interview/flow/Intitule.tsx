@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BoutonEcouter } from '../../design/blocs/BoutonEcouter';
 import { LienPied } from '../../design/blocs/LienPied';
 import { Carte } from '../../design/kit/Carte';
-import { useRepere } from '../../design/kit/Defilement';
+import { useRepere, useRouvrir } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
@@ -21,6 +21,8 @@ export interface IntituleProps {
 export function Intitule({ seance, posee }: IntituleProps) {
   const styles = useStyles(fabrique);
   const repere = useRepere('question');
+  // Her answers are a long list under it: without this she would stand far below.
+  useRouvrir(seance.corrections);
   const { question } = posee;
   const [expliquee = aideOuverte(seance, posee), setExpliquee] = useState<boolean>();
   const { langue } = seance.reglages;

@@ -1,5 +1,7 @@
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
+import { EnVueDAbord } from '../../design/kit/EnVue';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { PetiteQuestion } from '../conversation/PetiteQuestion';
 import { RappelReponse } from '../conversation/ReponseDonnee';
 import { RienBloque } from '../conversation/RienBloque';
@@ -18,6 +20,7 @@ export interface VueMessagesProps {
 
 /** What does not fit in her answers. She may look at it, or go on as it is. */
 export function VueMessages({ seance, questionId, messages }: VueMessagesProps) {
+  const styles = useStyles(fabrique);
   const { posees } = seance.ou;
   const position = posees.findIndex(({ question }) => question.id === questionId);
   const posee = posees[position];
@@ -30,14 +33,16 @@ export function VueMessages({ seance, questionId, messages }: VueMessagesProps) 
       fil={
         <>
           {reponse && <RappelReponse question={intitule(seance, posee)} reponse={reponse} />}
-          {messages.map(({ id, message, conseil }) => (
-            <PetiteQuestion
-              key={id}
-              conseil={conseil}
-              titre={conseil ? 'Un conseil.' : 'Petite question.'}
-              texte={message}
-            />
-          ))}
+          <EnVueDAbord style={styles.messages}>
+            {messages.map(({ id, message, conseil }) => (
+              <PetiteQuestion
+                key={id}
+                conseil={conseil}
+                titre={conseil ? 'Un conseil.' : 'Petite question.'}
+                texte={message}
+              />
+            ))}
+          </EnVueDAbord>
           <RienBloque texte="Rien n'est bloqué : tu peux continuer." />
           <ReponsesPrecedentes seance={seance} avant={position + 1} />
         </>
@@ -61,3 +66,5 @@ export function VueMessages({ seance, questionId, messages }: VueMessagesProps) 
     />
   );
 }
+
+const fabrique = fabriqueStyles(({ espace }) => ({ messages: { gap: espace.l } }));

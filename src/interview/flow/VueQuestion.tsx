@@ -5,6 +5,7 @@ import { PiedLiens } from '../../design/blocs/PiedLiens';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import type { Cadre } from '../../design/kit/cadre';
+import { EnVueDAbord } from '../../design/kit/EnVue';
 import { PASSEE } from '../../engine/formulas/reponses';
 import { texteDuChamp } from '../answers/valeurReponse';
 import type { QuestionPosee } from './avancee';
@@ -35,8 +36,7 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const precedentes = <ReponsesPrecedentes seance={seance} />;
   const liens = <LiensQuestion seance={seance} posee={posee} />;
   const { id, type, obligatoire } = posee.question;
-  // Back on a story that she has told, she reads it under its question.
-  const racontee = type === 'vocal' && texteDuChamp(seance.dossier.reponses[id]) !== '';
+  const dite = texteDuChamp(seance.dossier.reponses[id]) !== '';
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
       seance={seance}
@@ -44,10 +44,12 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
         <>
           {vocaux}
           {question}
+          {/* While she speaks, or reads what she has told, its question stays in sight. */}
+          {type === 'vocal' && (dite ? <DebutEnVue>{fil}</DebutEnVue> : fil)}
           {suggestion}
-          {racontee && <DebutEnVue>{fil}</DebutEnVue>}
           {debut}
-          {fil && !racontee && (type === 'vocal' ? fil : <DebutEnVue>{fil}</DebutEnVue>)}
+          {type === 'photo' && <EnVueDAbord>{fil}</EnVueDAbord>}
+          {fil && type !== 'vocal' && type !== 'photo' && <DebutEnVue>{fil}</DebutEnVue>}
           {precedentes}
         </>
       }

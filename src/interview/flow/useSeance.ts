@@ -48,6 +48,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
   const enVue = use(ContexteVue);
   const reculer = useReculer();
   const [etat, setEtat] = useState(() => ouvrirFil(ouverteSur));
+  const [corrections, setCorrections] = useState(0);
   const [deviseChoisie, compterEn] = useState<DeviseAffichage | null>(null);
 
   const ou = avancee(modele, socle, dossier, params, visees);
@@ -129,6 +130,9 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
 
     montrer: (questionId: string) => setEtat(montrer(etat, questionId)),
     corriger: (questionId: string) => reprendre(questionId),
+    /** How many she has made: each time she comes back to the question that shows. */
+    corrections,
+    revenirACelleCi: () => setCorrections((avant) => avant + 1),
     fermerCorrection: () => suivre({ etat: { ...etat, correction: null } }),
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;

@@ -9,6 +9,9 @@ import { transcrire } from '../../core/server/serveur';
 import { SaisieVocale } from './SaisieVocale';
 
 jest.mock('../../core/server/serveur', () => ({ transcrire: jest.fn() }));
+jest.mock('react-native-safe-area-context', () => ({
+  useSafeAreaInsets: () => ({ top: 0, bottom: 0 }),
+}));
 
 const { AudioModule, requestRecordingPermissionsAsync } = jest.mocked(telephone);
 

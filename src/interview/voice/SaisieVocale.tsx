@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useHorsLigne } from '../../core/etatTelephone';
 import { BarreVocale, EnvoiVocal } from '../../design/blocs/BarreVocale';
@@ -10,9 +10,9 @@ import * as Icones from '../../design/icones/icones';
 import { Badge } from '../../design/kit/Badge';
 import { Bouton } from '../../design/kit/Bouton';
 import { useGarderEnVue } from '../../design/kit/Defilement';
+import { EnVueAlors } from '../../design/kit/EnVue';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
-import { mouvement } from '../../design/theme/jetons';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import type { SaisieVocaleProps } from '../answers/saisies';
@@ -61,21 +61,12 @@ interface FilProps {
 function Fil({ vocal, uri, precedente }: FilProps) {
   const { etat, etape, prise, signaler } = vocal;
   const styles = useStyles(fabrique);
-  const bloc = useRef<View>(null);
-  const garderEnVue = useGarderEnVue();
   const [premiere] = useState(etape);
   // A long question leaves no room under it on a small phone: she would confirm a text unseen.
   const aMontrer = etape === 'texte' ? etat.transcrit : etape !== premiere;
-  const viser = useEffectEvent((partie: typeof bloc | null) => garderEnVue(partie));
-  useEffect(() => {
-    if (!aMontrer) return;
-    viser(bloc);
-    // By then the bar, too, has the height that this moment gives it.
-    const fin = setTimeout(() => viser(null), mouvement.base);
-    return () => clearTimeout(fin);
-  }, [aMontrer, etape]);
+  const vide = etape === 'repos' && !etat.texte.trim() && uri === undefined && !etat.note;
   return (
-    <View ref={bloc} style={styles.fil}>
+    <EnVueAlors moment={aMontrer ? etape : ''} style={[styles.fil, vide && styles.vide]}>
       {etape === 'repos' && etat.texte.trim() !== '' && <Recit texte={etat.texte.trim()} />}
       {prise && <EnregistrementEnCours prise={prise} />}
       {!prise && uri !== undefined && (
@@ -109,7 +100,7 @@ function Fil({ vocal, uri, precedente }: FilProps) {
           <Recit texte={precedente} />
         </>
       )}
-    </View>
+    </EnVueAlors>
   );
 }
 
@@ -229,6 +220,8 @@ function Barre({ vocal, onValider }: BarreProps) {
 
 const fabrique = fabriqueStyles(({ c, espace, poids, texte }) => ({
   fil: { gap: espace.l },
+  // Or the thread would leave it a gap.
+  vide: { display: 'none' },
   reponse: { gap: espace.l },
   consigne: { ...texte.corpsL, color: c.ink },
   fort: { fontWeight: poids.gras },
