@@ -43,9 +43,7 @@ export function argentDemande(sujet: SujetDemande, reels?: Environnement): Argen
   };
   const env = environnementProgramme(modele, parcours, reponses, params, reels);
   const montant = montantVoulu(env);
-  if (neDemandeRien(env) || !avecRemboursement(natureVoulue(env, niveau, offre))) {
-    return { montant, pret: SANS_PRET };
-  }
+  if (!seRembourse(env, sujet)) return { montant, pret: SANS_PRET };
 
   const confirmee = confirmeePar(reponses, parcours, modele, env);
   // A default is not something said: the loan would pass for confirmed.
@@ -60,4 +58,8 @@ export function argentDemande(sujet: SujetDemande, reels?: Environnement): Argen
       offre: offre?.conditions_indicatives,
     }),
   };
+}
+
+function seRembourse(env: Environnement, { niveau, offre }: SujetDemande): boolean {
+  return !neDemandeRien(env) && avecRemboursement(natureVoulue(env, niveau, offre));
 }

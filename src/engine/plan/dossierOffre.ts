@@ -73,7 +73,7 @@ export function genererDossierOffre(
   const contexte = contexteDesSections(sujet, env);
   // What everybody is asked first counts for every offer.
   const { modules } = parcoursNiveau(socle, 1, [offre]);
-  const regles = { ...programme, modules, regles_coherence: reglesSur(modules, complet) };
+  const regles = { ...programme, modules, regles_coherence: reglesDeLOffre(modules, complet) };
   return {
     programme,
     env,
@@ -104,7 +104,10 @@ export function genererDossierOffre(
 }
 
 /** A rule about questions that the offer does not ask has nothing to say in its dossier. */
-function reglesSur(modules: Programme['modules'], complet: Programme): readonly RegleCoherence[] {
+function reglesDeLOffre(
+  modules: Programme['modules'],
+  complet: Programme,
+): readonly RegleCoherence[] {
   const [siennes, toutes] = [{ modules }, complet].map(
     (parcours) => new Set(questionsProgramme(parcours).map(({ question }) => question.id)),
   );
