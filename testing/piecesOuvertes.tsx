@@ -84,6 +84,7 @@ export function creerPiecesOuvertes(...presentes: readonly Piece[]) {
       ok: true,
       image: { base64: reduite ? `${id} petite` : id, octets: 1 },
     }),
+    imageRecadree: async () => ({ ok: true, image: { base64: 'partie', octets: 1 } }),
     uriPiece: (id) => `file:///${id}.jpg`,
     uriVignette: (id) => `file:///${id}.v.jpg`,
   };

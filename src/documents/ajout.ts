@@ -67,15 +67,15 @@ export function creerAjout(
     { id, demande, depuis }: PieceAttendue,
     source: SourcePiece,
   ): Promise<ResultatAjout> {
-    const { projetId } = demande;
-    const estOuvert = () => ouvert.charge().projetId === projetId;
-    if (!estOuvert()) return refuser('erreur');
+    const estOuvert = () => ouvert.charge().projetId === demande?.projetId;
+    if (!demande || !estOuvert()) return refuser('erreur');
     const resultat =
       source.type === 'pdf'
         ? await preparerPdf(source, demande, { id })
         : await preparerImage(source, demande, { id, priseLe: depuis });
     if (!resultat.ok) return resultat;
     const { piece } = resultat;
+    const { projetId } = piece;
     if (estOuvert() && (await ouvert.inscrire(piece))) return { ok: true, piece, projetId };
     await ouvert.abandonner(piece);
     return refuser('erreur');

@@ -18,7 +18,7 @@ import { creerAjout } from './ajout';
 import { ajouterCible, retirerCible, sansElement } from './cibles';
 import { creerCopiesOuvertes } from './copiesOuvertes';
 import { refuser } from './erreurPiece';
-import { imageDePiece, imageDePieceReduite } from './reading/imagesLecture';
+import { imageDePiece, imageDePieceReduite, imageRecadree } from './reading/imagesLecture';
 import { ESSAIS_REPLI_LECTURE, OCTETS_REPLI_LECTURE } from './reading/lecture';
 import { creerMagasinOuvert } from './magasinOuvert';
 import { creerMigrationPhotos } from './migrationPhotos';
@@ -126,6 +126,13 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
         lecture,
       })),
     imagePourLecture,
+    async imageRecadree(origine) {
+      // The original must not stay when the phone closes the app behind its camera.
+      const { id } = await attendues.noter({ demande: null, origine, remplace: null });
+      const resultat = await imageRecadree(origine);
+      await attendues.oublier(id);
+      return resultat;
+    },
     uriPiece: (pieceId) => ouvert.uriAffichable(chercher(pieceId)?.fichier),
     uriVignette(pieceId) {
       const piece = chercher(pieceId);
@@ -170,7 +177,8 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   function suivre(): void {
     if (suivi !== idOuvert()) charger();
     void attendues.oublierSi(
-      ({ etape, demande }) => etape === 'inscrite' && classeur.estFerme(demande.projetId),
+      ({ etape, demande }) =>
+        etape === 'inscrite' && demande !== null && classeur.estFerme(demande.projetId),
     );
     // Preparing two photos at once may take more memory than there is.
     void reprise.then(migration.considerer);

@@ -20,7 +20,8 @@ export interface PieceAttendue {
   /** Also that of the document that comes of it. */
   readonly id: string;
   readonly etape: EtapeAttendue;
-  readonly demande: DemandePiece;
+  /** Null for an image that is only sent to be read. */
+  readonly demande: DemandePiece | null;
   readonly origine: OriginePiece;
   /** The document that she took before, and has not kept. */
   readonly remplace: string | null;

@@ -162,13 +162,15 @@ test.each<[string, boolean, () => Promise<void>]>([
 });
 
 /** The camera has written the photo that she wants in place of the one there, and the app is gone. */
-async function fermerDerriereLAppareil(): Promise<string | null> {
+async function fermerDerriereLAppareil(
+  prendre: () => Promise<unknown> = photographier,
+): Promise<string | null> {
   const ancienne = await avecPhotoGardee(true);
   jest.mocked(selecteur.launchCameraAsync).mockImplementationOnce(async () => {
     mockTelephone.contenus.set(`${CACHE}/ImagePicker/seule.jpg`, PHOTO);
     return new Promise(() => {});
   });
-  void photographier();
+  void prendre();
   await toutFinir();
   return ancienne;
 }
@@ -185,6 +187,16 @@ test('a start that is closed too leaves one photo, and the next one prepares non
     expect(verifier()).not.toBeNull();
     expect([moment, preparer.mock.calls.length > 0]).toEqual([moment, intacte]);
   }
+});
+
+test('of a photo that was only to be read nothing stays', async () => {
+  const ancienne = await fermerDerriereLAppareil(() =>
+    pieces.lire().imageRecadree('appareil_photo'),
+  );
+  expect(mockTelephone.contenus.has(`${CACHE}/ImagePicker/seule.jpg`)).toBe(true);
+  await allumer();
+  await toutFinir();
+  expect(verifier()).toBe(ancienne);
 });
 
 test('a PDF is not lost either while it is copied', async () => {

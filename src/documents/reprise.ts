@@ -80,8 +80,8 @@ export function creerReprise(
   }
 
   /**
-   * She has kept this document: the phone must hold the answer that names it before nothing more is noted.
-   * One for an item of a list is named once the item is kept too.
+   * She has kept this document. Its note goes once the phone holds the answer that names it; one for an item
+   * of a list is named when the item is kept.
    */
   async function garder(pieceId: string): Promise<void> {
     const { dossier: projet, modele, programme, ecritures } = dossier.lire();
@@ -89,8 +89,9 @@ export function creerReprise(
     const nommees = piecesNommees(projet.reponses);
     const questions = questionsPhoto(modele, programme);
     await attendues.oublierSi(
-      ({ id, demande: { cible } }) =>
-        nommees.has(id) || (id === pieceId && !placeDe(cible ? [cible] : [], questions)),
+      ({ id, demande }) =>
+        nommees.has(id) ||
+        (id === pieceId && !placeDe(demande?.cible ? [demande.cible] : [], questions)),
     );
   }
 

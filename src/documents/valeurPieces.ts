@@ -60,6 +60,8 @@ export interface ValeurPieces {
   ) => Promise<boolean>;
   /** The stored photo as the server reads it, or smaller, for when it was found too heavy. */
   readonly imagePourLecture: (pieceId: string, reduite?: boolean) => Promise<ResultatImage>;
+  /** A new photo, or an image of the gallery, of which she sends a part. It is kept nowhere. */
+  readonly imageRecadree: (origine: 'appareil_photo' | 'galerie') => Promise<ResultatImage>;
 
   /** Addresses that an image can show. */
   readonly uriPiece: (pieceId: string) => string | null;

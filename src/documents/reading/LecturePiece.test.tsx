@@ -30,9 +30,6 @@ jest.mock('../../core/server/serveur', () => ({
     return mockReponse;
   },
 }));
-jest.mock('./imagesLecture', () => ({
-  imageRecadree: async () => ({ ok: true, image: { base64: 'partie', octets: 1 } }),
-}));
 
 const operation = {
   date: '2/3/2026',

@@ -8,18 +8,20 @@ import { usePieces } from '../usePieces';
 import type { ImageLecture } from '../valeurPieces';
 import { useTache } from '../useTache';
 import { etapeApresErreur, lirePhoto, type Etape } from './etapes';
-import { imageRecadree } from './imagesLecture';
 import { decisionAvertissement } from './lecture';
 
 export type Lecture = ReturnType<typeof useLecture>;
 
 /** One reading of a photo: where it stands, and what she can do there. */
 export function useLecture(piece: Piece, nature: NatureLecture) {
-  const { consentirLecture, enregistrerLecture, imagePourLecture } = usePieces((p) => ({
-    consentirLecture: p.consentirLecture,
-    enregistrerLecture: p.enregistrerLecture,
-    imagePourLecture: p.imagePourLecture,
-  }));
+  const { consentirLecture, enregistrerLecture, imagePourLecture, imageRecadree } = usePieces(
+    (p) => ({
+      consentirLecture: p.consentirLecture,
+      enregistrerLecture: p.enregistrerLecture,
+      imagePourLecture: p.imagePourLecture,
+      imageRecadree: p.imageRecadree,
+    }),
+  );
   const lireDossier = useDossierDuMoment();
   const { occupe, message, faire } = useTache();
   const [recadree, setRecadree] = useState<ImageLecture | null>(null);
