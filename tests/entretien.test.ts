@@ -91,7 +91,7 @@ parcours(
     await raconter(telephone, 1, RACONTE);
     const nom = page.getByRole('textbox', { name: 'Ta réponse' });
     await nom.fill('Le four de');
-    await toucher('9 réponses données. Corriger');
+    await toucher('10 réponses données. Corriger');
     await toucher('Corriger : Combien de pains veux-tu vendre par jour ?');
     const feuille = page.getByRole('dialog', { name: 'Corriger ma réponse' });
     await feuille.getByRole('textbox').fill('250');
@@ -247,7 +247,7 @@ parcours('a full phone is told, and all is there once it has room again', async 
   // As after a crash: the page starts anew.
   await ouvrir('/entretien');
   await voir('Que vas-tu acheter ou payer avec cet argent ?');
-  await toucher('10 réponses données. Corriger');
+  await toucher('11 réponses données. Corriger');
   await voir('Le four de Béa');
 });
 

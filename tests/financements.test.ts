@@ -110,9 +110,12 @@ parcours(
     await toucher('Voir mon dossier pour cette offre');
     await voir('Tu rembourses par mois');
 
-    // Nothing is left to ask: the interview stays open on her answers, and leads back here.
+    // Nothing is left to ask: her answers lie open, and lead back here.
     await toucher('Revoir mes réponses');
-    await page.getByRole('button', { name: /^\d+ réponses données\. Corriger$/ }).waitFor();
+    await page
+      .getByRole('button', { name: /^Corriger : / })
+      .first()
+      .waitFor();
     await toucher('Retour');
     await voir('Tu rembourses par mois');
 

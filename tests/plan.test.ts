@@ -100,6 +100,38 @@ parcours(
   },
 );
 
+parcours('from the finished plan, a wrong figure is two touches away', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 1);
+  await ouvrirPlan(telephone);
+  expect(await toutLire(telephone)).not.toContain('2 700 $');
+  await toucher('Revoir mes réponses');
+
+  const feuille = page.getByRole('dialog', { name: 'Corriger ma réponse' });
+  const corriger = async (question: RegExp, chiffre: string) => {
+    await page.getByRole('button', { name: question }).tap();
+    await feuille.getByRole('textbox').or(feuille.getByText('Non, je change')).first().waitFor();
+    if (!(await feuille.getByRole('textbox').count())) await toucher('Non, je change');
+    await feuille.getByRole('textbox').fill(chiffre);
+    await feuille.getByRole('button', { name: 'Valider' }).tap();
+    await feuille.waitFor({ state: 'detached' });
+    await page.waitForTimeout(LIRE_MS);
+  };
+  await corriger(/^Corriger : Ici, un pain se vend/, '500');
+  // She had told it in a story.
+  await corriger(/^Corriger : D'après ton plan, il reste environ/, '2700');
+  await voir('Tu as un devis ?');
+  await page.waitForTimeout(LIRE_MS);
+  await toucher('Plus tard');
+  await page.waitForTimeout(LIRE_MS);
+  await toucher("C'est bien ça");
+  await voir('Ton plan est prêt');
+  const plan = await toutLire(telephone);
+  expect(plan).toContain('500 FC) le pain');
+  expect(plan).toContain('2 700 $');
+});
+
 parcours('a lender names his rate once the plan is made: it finds its place', async (telephone) => {
   const { page, toucher, voir } = telephone;
   await ouvrirAppli(telephone);

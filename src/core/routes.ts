@@ -35,6 +35,9 @@ export function routeQuestion(id: string): string {
   return `${ROUTES.entretien}?question=${encodeURIComponent(id)}`;
 }
 
+/** The interview, at all her answers. */
+export const ROUTE_REPONSES = `${ROUTES.entretien}?revoir=tout`;
+
 /** The climb to a plan level, or to the next one. */
 export function routeMonter(vers?: number): string {
   return `${ROUTES.niveau}?etape=monter${vers ? `&vers=${vers}` : ''}`;

@@ -9,17 +9,19 @@ import { useSeance, type Seance } from './useSeance';
 import { VueMessages } from './VueMessages';
 import { VueProposition } from './VueProposition';
 import { VueRecit } from './VueRecit';
+import { VueReponses } from './VueReponses';
 
 /** The interview. Another screen may open it on one question, to which it then leads back. */
 export function Entretien() {
-  const { question } = useLocalSearchParams<{ question?: string }>();
+  const { question, revoir } = useLocalSearchParams<{ question?: string; revoir?: string }>();
   return (
     <AvecProjet>
       {(projet) => (
         <Conversation
-          key={`${projet.dossier.id} ${question}`}
+          key={`${projet.dossier.id} ${question} ${revoir}`}
           projet={projet}
           ouverteSur={question ?? null}
+          relit={revoir !== undefined}
         />
       )}
     </AvecProjet>
@@ -29,10 +31,11 @@ export function Entretien() {
 interface ConversationProps {
   readonly projet: ProjetOuvert;
   readonly ouverteSur: string | null;
+  readonly relit: boolean;
 }
 
-function Conversation({ projet, ouverteSur }: ConversationProps) {
-  const seance = useSeance(projet, ouverteSur);
+function Conversation({ projet, ouverteSur, relit }: ConversationProps) {
+  const seance = useSeance(projet, ouverteSur, relit);
   const { courante, dossier, reglages } = seance;
   const { langue } = reglages;
   return (
@@ -68,6 +71,7 @@ function Moment({ seance }: { readonly seance: Seance }) {
         courante={recit === null ? courante : null}
         couverte={Boolean(remarque)}
       />
+      {seance.relit && <VueReponses seance={seance} montree={!courante && !remarque} />}
       {courante && recit !== null && !remarque && (
         <VueRecit key={courante.question.id} seance={seance} posee={courante} recit={recit} />
       )}

@@ -1,9 +1,10 @@
-import { startTransition, use, useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+import { startTransition, use, useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { ContexteVue, type Partage } from '../../core/partage';
 import type { QuestionPosee } from './avancee';
 import { departDe } from './saisieDe';
 import type { Seance } from './useSeance';
+import { useSeanceConnue } from './useSeanceConnue';
 import { VueQuestion } from './VueQuestion';
 
 export interface QuestionsProps {
@@ -95,10 +96,7 @@ interface QuestionProps {
 
 /** Shows at once as it was drawn, and takes no touch until it knows her last answer. */
 function Question({ seance, posee, montree }: QuestionProps) {
-  // What is hidden has no use for what changes: only what shows is drawn again.
-  const [derniere, setDerniere] = useState(seance);
-  if (montree && derniere !== seance) setDerniere(seance);
-  const connue = useDeferredValue(derniere);
+  const { connue, aJour } = useSeanceConnue(seance, montree);
   const position = connue.ou.posees.findIndex(({ question }) => question.id === posee.question.id);
   return (
     <View
@@ -107,7 +105,7 @@ function Question({ seance, posee, montree }: QuestionProps) {
       style={{
         flex: 1,
         display: montree ? 'flex' : 'none',
-        pointerEvents: connue === derniere ? 'auto' : 'none',
+        pointerEvents: aJour ? 'auto' : 'none',
       }}
     >
       <VueQuestion seance={{ ...connue, position }} posee={posee} />

@@ -1,9 +1,6 @@
-import { estRepondue } from '../../engine/interview/entretien';
 import { PliReponses } from '../conversation/PliReponses';
-import { reponsesDuFil } from '../conversation/parties';
-import { ReponseDonnee } from '../conversation/ReponseDonnee';
-import { intitule, reponseDite } from './affichage';
-import type { QuestionPosee } from './avancee';
+import { ReponseCorrigeable } from './ReponseCorrigeable';
+import { reponsesLues } from './reponsesLues';
 import type { Seance } from './useSeance';
 
 export interface ReponsesPrecedentesProps {
@@ -14,28 +11,14 @@ export interface ReponsesPrecedentesProps {
 
 /** Her earlier answers, folded, each with the way to correct it. */
 export function ReponsesPrecedentes({ seance, avant }: ReponsesPrecedentesProps) {
-  const { dossier, ou, position } = seance;
-  const repondue = ({ question }: QuestionPosee) => estRepondue(dossier.reponses, question);
-  const { recentes } = reponsesDuFil(ou.posees, avant ?? position, repondue, ou.posees.length);
-  const lignes = recentes.flatMap((posee) => {
-    const reponse = reponseDite(seance, posee);
-    return reponse === null ? [] : [{ posee, reponse }];
-  });
+  const place = avant ?? seance.position;
+  const lues = reponsesLues(seance, place);
   return (
-    <PliReponses key={avant ?? position} nombre={lignes.length}>
+    <PliReponses key={place} nombre={lues.length}>
       {() =>
-        lignes.map(({ posee, reponse }) => {
-          const question = intitule(seance, posee);
-          return (
-            <ReponseDonnee
-              key={posee.question.id}
-              question={question}
-              reponse={reponse}
-              libelleCorriger={`Corriger : ${question}`}
-              onCorriger={() => seance.corriger(posee.question.id)}
-            />
-          );
-        })
+        lues.map((lue) => (
+          <ReponseCorrigeable key={lue.posee.question.id} seance={seance} {...lue} />
+        ))
       }
     </PliReponses>
   );

@@ -1,10 +1,13 @@
 /** How a question and its answer read, in her language and her currency. */
-import type { Modele } from '../../data/schema';
+import type { Modele, Valeur } from '../../data/schema';
+import type { QuestionSocle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
 import type { ReglagesAppli } from '../../core/projects/reglages';
 import { estEnActivite } from '../../engine/formulas/calculer';
 import { ARRONDI_CDF } from '../../engine/formulas/format';
+import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { texteQuestion } from '../../engine/interview/entretien';
+import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import { avecVilleDesPrix } from '../../engine/interview/villeDesPrix';
 import { texteReponse } from '../answers/texteReponse';
 import { environnementDe, type Avancee, type QuestionPosee } from './avancee';
@@ -13,7 +16,7 @@ export function arrondiCdf({ devise }: Modele): number {
   return devise.arrondi_cdf ?? ARRONDI_CDF;
 }
 
-interface Contexte {
+export interface Contexte {
   readonly modele: Modele;
   readonly dossier: Pick<Projet, 'reponses'>;
   readonly reglages: ReglagesAppli;
@@ -44,5 +47,14 @@ export function reponseDite(
 ): string | null {
   const { langue, devise, tauxUsdCdf: taux } = reglages;
   const contexte = { langue, devise, taux, arrondiCdf: arrondiCdf(modele) };
-  return texteReponse(question, dossier.reponses[question.id], contexte);
+  return texteReponse(question, valeurConnue(question, dossier.reponses), contexte);
+}
+
+/** Her own answer, else the list that she had begun, else what her story told of it. */
+export function valeurConnue(
+  { id, variable }: QuestionSocle,
+  reponses: Reponses,
+): Valeur | undefined {
+  const sienne = reponses[id] ?? reponses[cleListeCommencee(id)];
+  return estDite(sienne) || !variable ? sienne : reponses[cleExtraction(variable)];
 }

@@ -1,12 +1,9 @@
 import type { ReactElement } from 'react';
-import type { Valeur } from '../../data/schema';
-import type { QuestionSocle } from '../../data/schema-socle';
 import { propositionDepuisCompte } from '../../core/session/propositionDepuisCompte';
 import type { Cadre } from '../../design/kit/cadre';
 import { natureDeQuestion } from '../../documents/natureDeQuestion';
-import { estDite, type Reponses } from '../../engine/formulas/reponses';
+import { estDite } from '../../engine/formulas/reponses';
 import { valeurProposee } from '../../engine/interview/entretien';
-import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import type { ValeurReponse } from '../answers/valeurReponse';
 import { SaisieChoix } from '../inputs/SaisieChoix';
 import { SaisieDate } from '../inputs/SaisieDate';
@@ -16,7 +13,7 @@ import { SaisieOuiNon } from '../inputs/SaisieOuiNon';
 import { SaisiePhoto } from '../inputs/SaisiePhoto';
 import { SaisieTexte } from '../voice/SaisieTexte';
 import { SaisieVocale } from '../voice/SaisieVocale';
-import { arrondiCdf, intitule } from './affichage';
+import { arrondiCdf, intitule, valeurConnue } from './affichage';
 import { environnementDe, type QuestionPosee } from './avancee';
 import type { Seance } from './useSeance';
 
@@ -113,12 +110,6 @@ export function saisieDe(
       question.type satisfies never;
       return null;
   }
-}
-
-/** Her own answer, else the list that she had begun, else what her story told of it. */
-function valeurConnue({ id, variable }: QuestionSocle, reponses: Reponses): Valeur | undefined {
-  const sienne = reponses[id] ?? reponses[cleListeCommencee(id)];
-  return estDite(sienne) || !variable ? sienne : reponses[cleExtraction(variable)];
 }
 
 /** What a question is drawn from, besides what may change under her eyes. */

@@ -184,7 +184,7 @@ const posee = (question: QuestionSocle) => ({ question, module: null });
 
 const RACONTEE = { [besoin.id]: 'Un four', ...A_LIRE };
 
-test.each<[string, Partial<EtatFil>, Reponses, string]>([
+test.each<[string, Partial<EtatFil>, Reponses, string | undefined]>([
   ['the next one', {}, {}, 'q_suivante'],
   ['a story whose facts wait', {}, RACONTEE, besoin.id],
   [
@@ -200,6 +200,7 @@ test.each<[string, Partial<EtatFil>, Reponses, string]>([
     RACONTEE,
     nom.id,
   ],
+  ['none while she reads her answers again', { relit: true }, {}, undefined],
   ['the next one, for a question that is gone', { verifiee: 'q_disparue' }, {}, 'q_suivante'],
 ])('it shows %s', (_cas, etat, reponses, attendue) => {
   expect(montree({ ...ouvrirFil(null), ...etat }, reponses)).toBe(attendue);

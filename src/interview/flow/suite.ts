@@ -38,9 +38,11 @@ export interface EtatFil {
   readonly themesEcartes: readonly ThemePropose[];
   /** She has put off the fuller plan that was suggested. */
   readonly niveauReporte: boolean;
+  /** She reads all her answers again: they show in place of the next question. */
+  readonly relit: boolean;
 }
 
-export function ouvrirFil(question: string | null): EtatFil {
+export function ouvrirFil(question: string | null, relit = false): EtatFil {
   return {
     ouverteSur: question,
     verifiee: question,
@@ -52,6 +54,7 @@ export function ouvrirFil(question: string | null): EtatFil {
     propositions: [],
     themesEcartes: [],
     niveauReporte: false,
+    relit,
   };
 }
 
@@ -60,7 +63,7 @@ export function ouvrirFil(question: string | null): EtatFil {
  * next one. `trouver` knows every question of the project, asked or not.
  */
 export function questionMontree(
-  { correction, verifiee, ouverteSur }: EtatFil,
+  { correction, verifiee, ouverteSur, relit }: EtatFil,
   reponses: Reponses,
   { posees, prochaine }: Pick<Avancee, 'posees' | 'prochaine'>,
   trouver: (id: string | null) => QuestionPosee | null,
@@ -68,7 +71,7 @@ export function questionMontree(
   return (
     trouver(correction?.dessous ?? verifiee ?? ouverteSur) ??
     posees.find(({ question }) => recitALire(reponses, question.id) !== null) ??
-    prochaine
+    (relit ? null : prochaine)
   );
 }
 
@@ -197,8 +200,8 @@ export function corriger(
   posee: Pick<QuestionSocle, 'type'> | undefined,
   dessous: string | null,
 ): EtatFil {
-  const surUneAutre = dessous !== null && dessous !== questionId;
-  const enFeuille = surUneAutre && posee && posee.type !== 'liste' && posee.type !== 'vocal';
+  const seule = dessous === null ? !etat.relit : dessous === questionId;
+  const enFeuille = !seule && posee && posee.type !== 'liste' && posee.type !== 'vocal';
   return enFeuille
     ? { ...etat, correction: { questionId, dessous } }
     : { ...montrer(etat, questionId), messages: null };

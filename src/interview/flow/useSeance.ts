@@ -32,7 +32,7 @@ import {
 export type Seance = ReturnType<typeof useSeance>;
 
 /** One visit of the interview: the question that shows, and what she can do there. */
-export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
+export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit: boolean) {
   const { dossier, modele, programme } = projet;
   const { socle, visees, params, reglages, propositions, etatVocaux } = useDossier((d) => ({
     socle: d.socle,
@@ -47,7 +47,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
   const lireDossier = useDossierDuMoment();
   const enVue = use(ContexteVue);
   const reculer = useReculer();
-  const [etat, setEtat] = useState(() => ouvrirFil(ouverteSur));
+  const [etat, setEtat] = useState(() => ouvrirFil(ouverteSur, relit));
   const [corrections, setCorrections] = useState(0);
   const [deviseChoisie, compterEn] = useState<DeviseAffichage | null>(null);
 
@@ -60,7 +60,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
 
   const [proposition] = etat.propositions;
 
-  useFin(!courante && !etat.messages && !proposition);
+  useFin(!courante && !etat.relit && !etat.messages && !proposition);
 
   /** What she told is kept first: the next question shows on top of it. */
   function suivre({ etat: apres, reponses, vocalClos, recitConfirme }: Suite): void {
@@ -98,11 +98,6 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     return { reponses, ...avancee(modele, socle, { ...dossier, reponses }, params, visees) };
   };
 
-  function reprendre(questionId: string, depuis = etat): void {
-    const posee = ou.posees.find(({ question }) => question.id === questionId);
-    setEtat(corriger(depuis, questionId, posee?.question, id ?? null));
-  }
-
   return {
     ...projet,
     reglages,
@@ -129,7 +124,8 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     correction: questionDe(modele, programme, etat.correction?.questionId ?? null),
 
     montrer: (questionId: string) => setEtat(montrer(etat, questionId)),
-    corriger: (questionId: string) => reprendre(questionId),
+    corriger: ({ question }: QuestionPosee) =>
+      setEtat(corriger(etat, question.id, question, id ?? null)),
     /** How many she has made: each time she comes back to the question that shows. */
     corrections,
     revenirACelleCi: () => setCorrections((avant) => avant + 1),
@@ -162,11 +158,21 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null) {
     messages: etat.messages,
     /** She looks at a question again because of that. */
     verifier(questionId: string) {
-      if (estVoulu()) reprendre(questionId, { ...etat, messages: null });
+      if (!estVoulu()) return;
+      const posee = ou.posees.find(({ question }) => question.id === questionId);
+      setEtat(corriger({ ...etat, messages: null }, questionId, posee?.question, id ?? null));
     },
     /** Her answers are right as they are. */
     confirmer() {
       if (estVoulu()) suivre(apresReponse({ ...etat, messages: null }));
+    },
+
+    relit: etat.relit,
+    /** She has read her answers: what is left to ask follows, or the screen that led here. */
+    finirRelecture() {
+      if (!estVoulu()) return;
+      if (ou.prochaine) setEtat({ ...etat, relit: false });
+      else reculer();
     },
 
     niveauReporte: etat.niveauReporte,

@@ -2,6 +2,8 @@ import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
 import type { TextesRediges } from '../../core/projects/textesRediges';
 import { Encart } from '../../design/blocs/Encart';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
+import * as Icones from '../../design/icones/icones';
+import { Bouton } from '../../design/kit/Bouton';
 import { DeHautEnBas } from '../../design/kit/DeHautEnBas';
 import type { Niveau } from '../../engine/interview/niveaux';
 import type { Plan } from '../../engine/plan/plan';
@@ -49,6 +51,12 @@ export function CorpsPlan({
         <Encart key={id} texte={message} />
       ))}
       <PointsAVerifier alertes={plan.alertes} onRevoir={chemins.revoir} />
+      <Bouton
+        titre="Revoir mes réponses"
+        icone={Icones.Crayon}
+        variante="secondaire"
+        onPress={chemins.revoirTout}
+      />
       {plan.niveau === 2 && (
         <GraphiqueMensuel
           titre="Ce que tu gardes"

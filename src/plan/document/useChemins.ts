@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useAller } from '../../core/navigation/useAller';
 import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
-import { routeMonter, routeQuestion, ROUTES } from '../../core/routes';
+import { ROUTE_REPONSES, routeMonter, routeQuestion, ROUTES } from '../../core/routes';
 import type { Niveau } from '../../engine/interview/niveaux';
 
 /** Where the plan leads. */
@@ -15,6 +15,7 @@ export function useChemins() {
       router.replace({ pathname: ROUTES.document, params: { niveau: String(niveau) } }),
     monter: () => aller(routeMonter()),
     revoir: (question: string) => aller(routeQuestion(question)),
+    revoirTout: () => aller(ROUTE_REPONSES),
     raconter: () => aller(ROUTES.entretien),
     importer: () => aller(ROUTES.importChiffres),
     financer() {
