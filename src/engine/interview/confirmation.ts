@@ -1,7 +1,7 @@
 /** What the user told, as opposed to defaults, typical figures and formulas. */
 import type { Modele } from '../../data/schema';
 import { estRepondue } from './entretien';
-import { valeursEcartees } from './environnementProgramme';
+import { creditsListes, MENSUALITES, valeursEcartees } from './environnementProgramme';
 import { faitsCommuns } from '../formulas/faitsCommuns';
 import { estRaconte, questionsProgramme, type Programme } from './questionsProgramme';
 import type { Environnement, Reponses } from '../formulas/reponses';
@@ -21,5 +21,6 @@ export function confirmeePar(
     if (question.variable && estRepondue(reponses, question)) confirmees.add(question.variable);
   }
   for (const variable of Object.keys(faitsCommuns(reponses))) confirmees.add(variable);
+  if (creditsListes(reponses)) confirmees.add(MENSUALITES);
   return (variable) => confirmees.has(variable) || estRaconte(programme, reponses, variable);
 }

@@ -28,6 +28,9 @@ type EnvironnementEnCours = Record<string, Valeur>;
 
 const PASSES_MAX = 10;
 
+/** What she repays each month, all loans together. */
+export const MENSUALITES = 'credits_en_cours_mensuels_usd';
+
 /**
  * Every variable of the base ends up in it, null at worst: only a name of nowhere is unknown.
  * A later step may replace what an earlier one gave, and what is computed comes last: no figure is
@@ -49,7 +52,9 @@ export function environnementProgramme(
   }
   const questions = programme.modules.flatMap((module) => module.questions);
   for (const question of questions) prendreReponses(question, reponses, env);
-  corrigerCredits(programme, reponses, env);
+  if (creditsListes(reponses)) {
+    env[MENSUALITES] = evaluer("somme(credits_en_cours, 'mensualite_usd')", env);
+  }
   Object.assign(env, valeursEcartees(programme, env, reponses));
   for (const { extraction = [] } of questions) {
     for (const { variable } of extraction) {
@@ -109,16 +114,12 @@ function prendreRecit(
   if (faits.length === 0 && resume && estTexteDit(recit)) env[resume.variable] = recit;
 }
 
-/** The loans that she lists herself also correct the monthly total that her story gave. */
-function corrigerCredits(
-  programme: Programme,
-  reponses: Reponses,
-  env: EnvironnementEnCours,
-): void {
-  const { q_credits: credits, q_credits_mensuels: total } = reponses;
-  if (!Array.isArray(credits) || estDite(total)) return;
-  if (!estRaconte(programme, reponses, 'credits_en_cours_mensuels_usd')) return;
-  env.credits_en_cours_mensuels_usd = evaluer("somme(credits_en_cours, 'mensualite_usd')", env);
+/** Whether the loans that she has listed, or said that she has not, tell what she repays each month. */
+export function creditsListes({
+  q_credits: credits,
+  q_credits_mensuels: total,
+}: Reponses): boolean {
+  return Array.isArray(credits) && !estDite(total);
 }
 
 /** The values that questions take because their own or their module's condition rules them out. */

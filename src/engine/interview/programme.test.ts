@@ -60,6 +60,18 @@ describe('environment', () => {
     ).toMatchObject({ credits_en_cours, credits_en_cours_mensuels_usd });
   });
 
+  test.each<[string, Reponses, boolean]>([
+    ['has not spoken of her loans', {}, true],
+    ['has none', { q_credits: [] }, false],
+    ['has listed them', { q_credits: [pret(30)] }, false],
+  ])('what she repays each month, when she %s', (_cas, reponses, demandee) => {
+    const niveau1 = parcoursNiveau(SOCLE_EMBARQUE, 1);
+    const { questions, env } = etatProgramme(modele, niveau1, reponses, params);
+    const dit = confirmeePar(reponses, niveau1, modele, env);
+    expect(questions.some(({ question }) => question.id === 'q_credits_mensuels')).toBe(demandee);
+    expect(dit('credits_en_cours_mensuels_usd')).toBe(!demandee);
+  });
+
   test('it holds the numbers among the parameters, the year, and a null for what no one told', () => {
     const { age_max_jeune, taux_retenu_garanties, annee_courante } = env({});
     expect([age_max_jeune, taux_retenu_garanties, annee_courante]).toEqual([35, undefined, 2026]);
