@@ -111,11 +111,12 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
   function montrer(repere: Partie): void {
     // Its own height comes a little after the first drawing.
     if (hauteur.current === 0) return;
+    const rappelle = gardee.current !== null;
     const partie = gardee.current ?? repere;
     partie?.current?.measureLayout(colonne.current!, (_gauche, haut, _largeur, taille) => {
       const vue = { position: position.current, hauteur: hauteur.current };
       const y = ouDefiler(vue, { haut, taille });
-      if (y > vue.position || (y < vue.position && gardee.current)) aller(y);
+      if (y > vue.position || (y < vue.position && rappelle)) aller(y);
     });
   }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Langue, Valeur } from '../../data/schema';
+import { Avis } from '../../design/blocs/Avis';
 import { ChampBorde } from '../../design/blocs/ChampBorde';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { TitreFeuille } from '../../design/blocs/TitreFeuille';
@@ -7,7 +8,15 @@ import { Bouton } from '../../design/kit/Bouton';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import { Texte } from '../../design/kit/Texte';
 import { useTheme } from '../../design/theme/useTheme';
-import { corriger, nomDe, peutEtreUnePerte, tapeDe, uniteSaisie, type Champ } from './faitsCompris';
+import {
+  avisFait,
+  corriger,
+  nomDe,
+  peutEtreUnePerte,
+  tapeDe,
+  uniteSaisie,
+  type Champ,
+} from './faitsCompris';
 
 export interface FeuilleCorrectionProps {
   readonly champ: Champ;
@@ -34,7 +43,11 @@ export function FeuilleCorrection({
   const { c } = useTheme();
   const [tape, setTape] = useState(() => tapeDe(champ, valeur, langue));
   const nom = nomDe(champ, langue);
-  const garder = () => onGarder(corriger(champ, tape));
+  const corrigee = corriger(champ, tape);
+  const avis = avisFait(champ, corrigee);
+  const garder = () => {
+    if (!avis) onGarder(corrigee);
+  };
   const saisie = { 'aria-label': nom, autoFocus: true, value: tape, onChangeText: setTape };
   return (
     <FeuilleBas
@@ -57,7 +70,8 @@ export function FeuilleCorrection({
       ) : (
         <ChampFeuille {...saisie} long={champ.type === 'texte'} />
       )}
-      <Bouton titre="Garder" onPress={garder} />
+      <Avis texte={avis} />
+      <Bouton titre="Garder" desactive={avis !== undefined} onPress={garder} />
       <Bouton variante="secondaire" titre="Retirer" onPress={onRetirer} />
     </FeuilleBas>
   );

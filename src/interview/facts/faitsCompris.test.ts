@@ -3,6 +3,7 @@ import type { TypeChamp } from '../../data/schema-socle';
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { questionSocle } from '../../../testing/socleEssai';
 import {
+  avisFait,
   champsDits,
   corriger,
   ecrireFait,
@@ -21,7 +22,7 @@ const taux = champ('taux', 'nombre', {
   rattrapage: questionSocle('taux', 'choix_unique', { options }),
 });
 const annee = champ('annee', 'nombre', {
-  rattrapage: questionSocle('annee', 'nombre', { unite: 'année' }),
+  rattrapage: questionSocle('annee', 'nombre', { unite: 'année', min: 1920, max: 2015 }),
 });
 const montant = champ('montant', 'montant');
 const nombre = champ('nombre', 'nombre');
@@ -97,4 +98,14 @@ test('what the plan cannot use was not told, and is not kept', () => {
   const valeurs = { montant: 'beaucoup', nombre: 0, noms: [], autre: 1 };
   expect(champsDits(champs, valeurs)).toEqual([nombre]);
   expect(reponsesDe(champs, valeurs)).toEqual({ 'x:nombre': 0 });
+});
+
+test('a year out of bounds is not kept, and is said', () => {
+  const avis = 'Écris l’année en entier, de 1920 à 2015.';
+  expect(['91', '1991', '2020'].map((tape) => avisFait(annee, corriger(annee, tape)))).toEqual([
+    avis,
+    undefined,
+    avis,
+  ]);
+  expect(avisFait(nombre, 91)).toBeUndefined();
 });

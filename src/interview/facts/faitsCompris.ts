@@ -8,6 +8,7 @@ import type { ChampIA } from '../../engine/interview/extraction';
 import { cleExtraction, estLisible, estVide } from '../../engine/interview/questionsProgramme';
 import { montantBref } from '../answers/quantite';
 import { ecrireChiffre, lireChiffre } from '../inputs/chiffre';
+import { avisAnnee } from '../inputs/dateSaisie';
 
 /** By variable. */
 export type Valeurs = Readonly<Record<string, Valeur>>;
@@ -150,4 +151,11 @@ export function corriger(champ: Champ, tape: string): Valeur {
     default:
       return tape.trim();
   }
+}
+
+/** Why a correction cannot be kept: a year out of bounds, such as "91", is none. */
+export function avisFait({ rattrapage }: Champ, valeur: Valeur): string | undefined {
+  if (rattrapage?.unite !== 'année' || typeof valeur !== 'number') return undefined;
+  const { min = -Infinity, max = Infinity } = rattrapage;
+  return valeur < min || valeur > max ? avisAnnee(min, max) : undefined;
 }
