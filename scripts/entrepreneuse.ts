@@ -219,7 +219,7 @@ export const ENTREPRENEUR: Dites = {
   processus: 'Commande le lundi, livraison toute la semaine',
   produits: [
     { nom: 'Commandes des chantiers', prix_usd: 400, part_ventes: 0.8 },
-    { nom: 'Vente au détail', prix_usd: 12, part_ventes: 0.2 },
+    { nom: 'Vente au détail', prix_usd: 12, part_ventes: 0.1 },
   ],
   fournisseurs: [{ nom: 'Grossiste de Kasumbalesa', ce_qu_il_vend: 'Marchandise' }],
   delai_clients_jours: 30,

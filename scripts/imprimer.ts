@@ -14,6 +14,7 @@ import { imprimer } from '../server/impression';
 import { OFFRES } from '../server/offres';
 import type { Modele, Valeur } from '../src/data/schema';
 import type { Offre } from '../src/data/schema-offre';
+import { villeDuProjet } from '../src/core/projects/villeDuProjet';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import { pieceEssai } from '../testing/pieceEssai';
 import { genererDossierOffre } from '../src/engine/plan/dossierOffre';
@@ -49,9 +50,13 @@ const PIECES = [
   pieceEssai(4, 'devis', { format: 'application/pdf', origine: 'fichier', priseLe: null }),
 ];
 
-function repondre({ modele, part, dites }: Sujet, niveau: Niveau): Reponses {
+function repondre(
+  { modele, part, dites }: Sujet,
+  niveau: Niveau,
+): { readonly reponses: Reponses; readonly params: Params } {
   const etapes = entretienEntrepreneuse(modele, PARAMS, niveau, dites);
-  return etapes[Math.round(etapes.length * part) - 1]?.reponses ?? {};
+  const { reponses = {} } = etapes[Math.round(etapes.length * part) - 1] ?? {};
+  return { reponses, params: { ...PARAMS, ville: villeDuProjet(reponses) ?? PARAMS.ville } };
 }
 
 interface Sujet {
@@ -67,8 +72,7 @@ function ecrirePlan(niveau: Niveau, sujet: Sujet): string {
   const plan = genererPlan({
     modele,
     socle: SOCLE_EMBARQUE,
-    reponses: repondre(sujet, niveau),
-    params: PARAMS,
+    ...repondre(sujet, niveau),
     niveau,
     pieces,
   });
@@ -81,13 +85,13 @@ function ecrirePlan(niveau: Niveau, sujet: Sujet): string {
 function ecrireDossier(offre: Offre, sujet: Sujet): string {
   const { modele, part, nom } = sujet;
   const pieces = part > 0 ? PIECES : [];
-  const reponses = repondre(sujet, niveauMinimumOffre(offre) === 4 ? 4 : 3);
+  const { reponses, params } = repondre(sujet, niveauMinimumOffre(offre) === 4 ? 4 : 3);
   const dossier = genererDossierOffre(
     modele,
     SOCLE_EMBARQUE,
     offre,
     reponses,
-    PARAMS,
+    params,
     'fr',
     pieces,
   );
