@@ -1,6 +1,7 @@
 import { ouvrirAppli } from './outils/appli';
 import { changerAspect } from './outils/aspects';
 import { LIRE_MS } from './outils/entretien';
+import { lisible, toutLire } from './outils/lirePlan';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
 import { raconterTout } from './outils/projet';
@@ -13,20 +14,6 @@ async function ouvrirPlan(telephone: Telephone): Promise<void> {
   await telephone.page.evaluate(() => appli.aller('/document'));
   await telephone.voir('Ton plan est prêt');
 }
-
-/** Closed ones. In print, the five Cs are a table in place of their text. */
-const parties = ({ page }: Telephone) =>
-  page.getByRole('button', { name: /^(?!Les 5 C).*Lire le texte$/ });
-
-/** Opens the parts of the plan, and gives what the whole screen says. */
-async function toutLire(telephone: Telephone): Promise<string> {
-  await telephone.voir('Aller plus loin');
-  while (await parties(telephone).count()) await parties(telephone).first().tap();
-  return lisible(await telephone.lire());
-}
-
-/** On one line, with ordinary spaces. */
-const lisible = (texte: string) => texte.replace(/\s+/g, ' ');
 
 const montants = (texte: string) => new Set(texte.match(/\d[\d ]*(?:,\d+)? \$/g));
 

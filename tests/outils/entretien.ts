@@ -6,7 +6,7 @@ import { donner, photoDeTelephone } from './photo';
 export const LIRE_MS = 300;
 
 /** The question that shows: the last title of the conversation. */
-async function questionMontree({ page }: Telephone): Promise<string> {
+export async function questionMontree({ page }: Telephone): Promise<string> {
   const titres = await page.getByRole('heading').allInnerTexts();
   return (titres.at(-1) ?? '').replace(/\s/g, ' ');
 }
@@ -17,12 +17,21 @@ async function questionMontree({ page }: Telephone): Promise<string> {
  */
 export type Dites = Readonly<Record<string, string>>;
 
+/** Which of the possible answers she gives, where she has none of her own. */
+export type Choisir = <T>(choix: readonly T[]) => T;
+
+const LE_PREMIER: Choisir = (choix) => choix[0]!;
+
 /** Answers by hand whatever question shows, with her own words where she has some, and waits for what follows. */
-export async function repondre(telephone: Telephone, dites: Dites = {}): Promise<void> {
+export async function repondre(
+  telephone: Telephone,
+  dites: Dites = {},
+  choisir = LE_PREMIER,
+): Promise<void> {
   const { page } = telephone;
   await page.waitForTimeout(LIRE_MS);
   const question = await questionMontree(telephone);
-  for (const [signe, faire] of manieres(telephone, question, dites)) {
+  for (const [signe, faire] of manieres(telephone, question, dites, choisir)) {
     if ((await signe.count()) === 0) continue;
     await faire();
     while ((await questionMontree(telephone)) === question) await page.waitForTimeout(20);
@@ -40,6 +49,7 @@ function manieres(
   telephone: Telephone,
   question: string,
   dites: Dites,
+  choisir: Choisir,
 ): readonly (readonly [Locator, () => Promise<void>])[] {
   const { page, toucher } = telephone;
   const dite = diteA(question, dites);
@@ -122,11 +132,14 @@ function manieres(
     [
       bouton('Suivant'),
       async () => {
-        await choix('radio').first().tap();
+        await choisir(await choix('radio').all()).tap();
         await toucher('Suivant');
       },
     ],
-    [page.getByRole('radio', { name: 'Oui', exact: true }), () => toucher(dite ?? 'Oui')],
-    [page.getByRole('textbox'), () => ecrire(dite ?? '3')],
+    [
+      page.getByRole('radio', { name: 'Oui', exact: true }),
+      () => toucher(dite ?? choisir(['Oui', 'Non'])),
+    ],
+    [page.getByRole('textbox'), () => ecrire(dite ?? choisir(['3', '1', '12', '40']))],
   ];
 }
