@@ -92,3 +92,28 @@ describe.each(REPONSES)('a server that answers %s', (_, reponse) => {
     expect(partis).toContain(`PUT /suivi-qv/projets/${PAIN}/pdf`);
   });
 });
+
+test.each<[statut: number, erreur: string, quoi: string]>([
+  [403, 'accord_manquant', 'news'],
+  [403, 'accord_manquant', 'an end'],
+  [409, 'plafond_projets', 'news'],
+  [409, 'plafond_projets', 'an end'],
+])(
+  'a server that never takes it (%d %s) is not told %s of a project without end',
+  async (statut, erreur, quoi) => {
+    const phone = creerTelephoneSuivi();
+    phone.ouvrir(PAIN, 0.4);
+    phone.connecter('awa');
+    await passer(2 * SECONDE);
+    phone.lire().repondreAnnonce(true);
+    await passer(2 * SECONDE);
+
+    let partis = 0;
+    phone.reseau = () => ((partis += 1), {});
+    await phone.ordonner('awa', { refus: { statut, erreur, sur: PAIN } });
+    if (quoi === 'news') phone.ouvrir(PAIN, 0.6);
+    else phone.supprimer(PAIN);
+    await passer(10 * MINUTE);
+    expect(partis).toBeLessThan(10);
+  },
+);

@@ -27,7 +27,7 @@ export function creerPasseDeclaration(coeur: CoeurSuivi, demander: (demande: Dem
   const passer = creerPasse(async () => {
     const { projets, dossier } = services.dossier();
     const siens = projets.filter(({ id }) => coeur.estSien(id));
-    const faits = await Promise.all(siens.map(faitsDe));
+    const [faits, effaces] = await Promise.all([Promise.all(siens.map(faitsDe)), lireEffaces()]);
     const declarables = siens.flatMap((resume, i) => {
       const dits = faits[i];
       return dits && declarable(resume, dits) ? [{ id: resume.id, faits: dits }] : [];
@@ -40,10 +40,20 @@ export function creerPasseDeclaration(coeur: CoeurSuivi, demander: (demande: Dem
     if (!coeur.vivant() || !etat().serveur || !peutDeclarer(etat().accords)) return;
 
     for (const { id, faits } of declarables) if (estNouveau(id, faits)) declarer(id, faits);
-    for (const id of projetsDisparus(projets, etat().locaux)) {
-      if (!enFile(id)?.corps.abandonne) declarer(id, faitsAbandon(etat().locaux[id] ?? null));
+    for (const id of effaces) {
+      const local = etat().locaux[id] ?? null;
+      if (!local?.bloque && !enFile(id)?.corps.abandonne) declarer(id, faitsAbandon(local));
     }
   });
+
+  /** The list may also lack a project that a busy storage did not give at the start. */
+  async function lireEffaces(): Promise<readonly string[]> {
+    const disparus = projetsDisparus(services.dossier().projets, etat().locaux);
+    const lectures = await Promise.all(
+      disparus.map((id) => services.ecritures.lire(cleProjet(id))),
+    );
+    return disparus.filter((_, i) => lectures[i]?.etat === 'absent');
+  }
 
   function estNouveau(id: string, faits: FaitsProjet): boolean {
     const local = etat().locaux[id];

@@ -11,6 +11,7 @@ import {
   rejouerMaintenant,
   retirerDeLaFile,
   type Demande,
+  type DemandeProjet,
   type FileDemandes,
 } from './demandes';
 import { apresAcceptation, avecEtatLocal, type EtatsLocaux } from './etatLocal';
@@ -48,7 +49,7 @@ export interface ContexteFile {
   /** Brings the phone into line with what the server knows; gives false when it could not be asked. */
   readonly relire: () => Promise<boolean>;
   readonly evenement: (nom: EvenementSuivi) => void;
-  /** Keys of the requests that were sent again after the consents. */
+  /** Projects told again after the consents, of which the server has taken nothing since. */
   readonly rejoues: Set<string>;
 }
 
@@ -120,8 +121,8 @@ export async function apresReponse(
     attendre(null);
     return renouvele ? 'suite' : 'arret';
   }
-  const manquant = statut === 403 && code === 'accord_manquant' && demande.type === 'projet';
-  if (manquant && !rejoues.has(demande.cle)) {
+  const manquant = statut === 403 && code === 'accord_manquant';
+  if (manquant && demande.type === 'projet' && !rejoues.has(demande.projetId)) {
     // She may have taken them back elsewhere: her old "yes" is not said again before the server is asked.
     if (!(await contexte.relire())) attendre(null);
     else if (peutDeclarer(accords.lire())) renvoyerAvecAccords(contexte, demande);
@@ -143,11 +144,11 @@ export async function apresReponse(
 }
 
 /** The server lacks the consents: they go first, then the same facts once more. */
-function renvoyerAvecAccords(contexte: ContexteFile, { cle }: Demande): void {
+function renvoyerAvecAccords(contexte: ContexteFile, { cle, projetId }: DemandeProjet): void {
   const { accords, file, rejoues, uuid, maintenant } = contexte;
   const actuels = accords.lire();
   if (!actuels) return;
-  rejoues.add(cle);
+  rejoues.add(projetId);
   const le = new Date(maintenant()).toISOString();
   accords.poser({ ...actuels, aSynchroniser: true });
   file.poser(ajouterALaFile(file.lire(), demandeAccords(actuels, uuid(), le)));
@@ -155,7 +156,7 @@ function renvoyerAvecAccords(contexte: ContexteFile, { cle }: Demande): void {
 }
 
 function noterAcceptation(
-  { accords, file, locaux, oublier, evenement }: ContexteFile,
+  { accords, file, locaux, rejoues, oublier, evenement }: ContexteFile,
   demande: Demande,
   maintenant: number,
 ): void {
@@ -167,9 +168,10 @@ function noterAcceptation(
     }
     return;
   }
+  const { projetId, corps } = demande;
+  rejoues.delete(projetId);
   // She has stopped since: what the server took before then does not count when she follows again.
   if (!peutDeclarer(actuels)) return;
-  const { projetId, corps } = demande;
   if (corps.abandonne) return oublier(projetId);
   const le = new Date(maintenant).toISOString();
   const accepte = apresAcceptation(locaux.lire()[projetId] ?? null, corps, le);
