@@ -1,4 +1,4 @@
-import { creerTelephoneSuivi, type TelephoneSuivi } from '../../testing/suiviEssai';
+import { creerTelephoneSuivi, type Intrus, type TelephoneSuivi } from '../../testing/suiviEssai';
 import { envoyerAccords } from './client';
 import { corpsAccords } from './protocole';
 
@@ -128,6 +128,14 @@ test('a project that cannot be read just now waits, rather than be told without 
   phone.ouvrir(PAIN, 0.61);
   await passer(2 * SECONDE);
   expect((await phone.serveur('awa')).recus.at(-1)?.corps).toMatchObject({ plan_pret: true });
+});
+
+test('a project that cannot be found just now is not told as gone', async () => {
+  await suivie();
+  phone.illisible = (cle) => cle === `projet:${PAIN}`;
+  phone.supprimer(PAIN);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual([]);
 });
 
 test('what the server said before her last choice does not undo it', async () => {
@@ -314,16 +322,22 @@ test('the plan is copied once it has rested, and no more than every five minutes
   expect(await nouveaux()).toEqual([]);
 });
 
-test('a "no" stops the copy that is on its way, also before the server hears of it', async () => {
-  await suivie();
-  phone.reseau = (appel) => ({ aller: appel.endsWith('/pdf') ? 20 * SECONDE : 50 });
-  phone.ouvrir(PAIN, 1);
-  await passer(40 * SECONDE);
-  phone.reseau = () => ({ aller: 'perdu' });
-  phone.lire().changerCopiePdf(false);
-  await passer(MINUTE);
-  expect(await nouveaux()).toEqual(['1 100%']);
-});
+test.each([
+  ['a "no"', () => phone.lire().changerCopiePdf(false)],
+  ['erasing the project', () => phone.supprimer(PAIN)],
+])(
+  '%s stops the copy that is on its way, also before the server hears of it',
+  async (_, reprendre) => {
+    await suivie();
+    phone.reseau = (appel) => ({ aller: appel.endsWith('/pdf') ? 20 * SECONDE : 50 });
+    phone.ouvrir(PAIN, 1);
+    await passer(40 * SECONDE);
+    phone.reseau = () => ({ aller: 'perdu' });
+    reprendre();
+    await passer(MINUTE);
+    expect(await nouveaux()).toEqual(['1 100%']);
+  },
+);
 
 test('a second copy leaves only once the server has the consents, also while others are sent', async () => {
   await suivie();
@@ -463,13 +477,17 @@ test.each<[string, () => void, readonly string[]]>([
   expect(await nouveaux()).toEqual(recus);
 });
 
-test('a server that was out of order at the start is asked again every five minutes', async () => {
+test.each<[string, Intrus]>([
+  ['was out of order', [503, '']],
+  ['had a page in its place', [404, '<html>Not found</html>']],
+])('a server that %s at the start is asked again every five minutes', async (_, reponse) => {
   await suivie();
-  await phone.ordonner('awa', { refus: { statut: 503, erreur: 'panne' } });
+  phone.intrus = reponse;
   phone.demarrer();
   phone.ouvrir(PAIN, 0.8);
   await passer(MINUTE);
-  await phone.ordonner('awa', {});
+  expect(phone.lire().suiviAArreter).toBe(true);
+  phone.intrus = null;
   expect(await nouveaux()).toEqual([]);
   await passer(5 * MINUTE);
   expect(await nouveaux()).toEqual(['1 80%']);

@@ -27,7 +27,8 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
     const accordsAuDepart = etat().accords;
     const { donnees, statut, code } = await services.client.lireSuivi(config);
     if (!vivant()) return false;
-    if (statut === 404) coeur.evenement('introuvable');
+    // Any other 404 may be a page that stands in the server's place for a while.
+    if (statut === 404 && code === 'introuvable') coeur.evenement('introuvable');
     if (statut === 403 && code === 'compte_non_pris_en_charge') coeur.evenement('inerte');
     if (!donnees) return false;
     clearTimeout(minuterie);

@@ -1,5 +1,5 @@
 /** Makes the copy of the open project's plan, and hands it over. */
-import type { ResumeProjet } from '../core/projects/projets';
+import type { Projet, ResumeProjet } from '../core/projects/projets';
 import { siPanne } from '../core/signaler';
 import { copieAccordee } from './accords';
 import type { CoeurSuivi } from './coeurSuivi';
@@ -23,7 +23,8 @@ export interface VoisinsPdf {
 export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
   const { services, memoire, vivant } = coeur;
   const frein = creerFrein(() => vivant() && accorde());
-  let enCours = false;
+  /** The project whose copy is under way. */
+  let enCours: string | null = null;
 
   /** Nothing runs twice: a call during a run is dropped. */
   async function passer(): Promise<void> {
@@ -31,19 +32,19 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
     const attente = memoire.pdfPasAvant - services.maintenant();
     // No wait is longer: the phone's clock was set back.
     if (attente > 0 && attente <= ATTENTE_MAX_MS) return voisins.reessayerDans(attente);
-    enCours = true;
-    try {
-      await remettre();
-    } finally {
-      enCours = false;
-    }
-  }
-
-  async function remettre(): Promise<void> {
     const { actif, enLigne } = coeur.telephone();
     const dossier = ouvert()?.dossier;
     const resume = services.dossier().projets.find(({ id }) => id === dossier?.id);
     if (!actif || !enLigne || !dossier || !resume) return;
+    enCours = dossier.id;
+    try {
+      await remettre(dossier, resume);
+    } finally {
+      enCours = null;
+    }
+  }
+
+  async function remettre(dossier: Projet, resume: ResumeProjet): Promise<void> {
     const faits = await voisins.faitsDe(resume);
     const empreinte = await empreinteActuelle();
     const local = coeur.locaux.lire()[dossier.id] ?? null;
@@ -107,8 +108,9 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
     voisins.reessayerDans(attente);
   }
 
+  /** Erasing the project takes it back too. */
   function accorde(): boolean {
-    return copieAccordee(coeur.accords.lire());
+    return copieAccordee(coeur.accords.lire()) && enCours !== null && coeur.present(enCours);
   }
 
   /** The open project, if it is hers, with all that its plan is made of. */
