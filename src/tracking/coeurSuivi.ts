@@ -188,7 +188,22 @@ export function creerCoeurSuivi(
 
   /** Also one that is nobody's yet. */
   function estSien(projetId: string): boolean {
-    return (etat.aQui[projetId] ?? compte.cle) === compte.cle;
+    const sonCompte = etat.aQui[projetId];
+    if (sonCompte !== undefined) return sonCompte === compte.cle;
+    return !stocke.incomplet || estReconnu(projetId);
+  }
+
+  /**
+   * Whose it was may be lost, and whoever answers next is not its owner for that. It is hers when the
+   * platform has it from her, or once she has worked on it since her answer.
+   */
+  function estReconnu(projetId: string): boolean {
+    const reponduLe = etat.accords?.ecran1VuLe;
+    if (!reponduLe || etat.serveur?.projets.some(({ projet_id }) => projet_id === projetId)) {
+      return true;
+    }
+    const { projets } = services.dossier();
+    return projets.some(({ id, modifieLe }) => id === projetId && modifieLe > reponduLe);
   }
 
   function pdfOuvert(): boolean {

@@ -113,7 +113,9 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
   function prendreProjets(): void {
     const { accords, aQui } = etat();
     if (!accords?.ecran1VuLe || !coeur.estLa()) return;
-    const libres = services.dossier().projets.filter(({ id }) => !(id in aQui));
+    const libres = services
+      .dossier()
+      .projets.filter(({ id }) => !(id in aQui) && coeur.estSien(id));
     if (libres.length === 0) return;
     const siens = Object.fromEntries(libres.map(({ id }) => [id, compte.cle]));
     changer({ aQui: { ...aQui, ...siens } });

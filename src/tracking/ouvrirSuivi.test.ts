@@ -143,3 +143,26 @@ test('a "no" said on a full phone is stored once there is room', async () => {
   await passer(MINUTE);
   expect((await phone.serveur('awa')).accords?.suivre).toBe(false);
 });
+
+test('when it is lost whose the projects are, the next "yes" takes only what is known to be hers', async () => {
+  phone.textes.set('suivi-qv', '{"version":1,"comp');
+  phone.demarrer();
+  phone.connecter('bea');
+  await passer(MINUTE);
+  phone.lire().repondreAnnonce(true);
+  phone.lire().repondreCopiePdf(true);
+  await passer(MINUTE);
+  phone.ouvrir(SAVON, 0.5);
+  await passer(MINUTE);
+  const { recus: deBea } = await phone.serveur('bea');
+  expect(deBea.map(({ quoi }) => quoi)).toEqual(['accords', `projets/${SAVON}`]);
+
+  // The platform has the first one from her.
+  phone.connecter('awa');
+  await passer(MINUTE);
+  const avant = (await recus('awa')).length;
+  phone.lire().repondreAnnonce(true);
+  await passer(MINUTE);
+  const { recus: dAwa } = await phone.serveur('awa');
+  expect(dAwa.slice(avant).map(({ quoi }) => quoi)).toEqual(['accords', `projets/${PAIN}`]);
+});

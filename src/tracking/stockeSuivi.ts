@@ -24,7 +24,7 @@ export interface SuiviStocke {
   readonly dernier: string | null;
   /** Whose each project is: the first account's that had answered while it was on the phone. */
   readonly projets: Readonly<Record<string, string>>;
-  /** Some of it is lost: an account without a part may have said no. */
+  /** Some is lost: who has no part here may have said no, and a project that is nobody's here may be somebody's. */
   readonly incomplet: boolean;
 }
 
@@ -51,7 +51,7 @@ export function relireSuivi(valeur: unknown): SuiviStocke {
     projets: Object.fromEntries(
       aQui.flatMap(([id, compte]) => (typeof compte === 'string' ? [[id, compte]] : [])),
     ),
-    incomplet: incomplet === true,
+    incomplet: incomplet === true || !estFiche(projets),
   };
 }
 
