@@ -6,8 +6,10 @@ import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import type { Cadre } from '../../design/kit/cadre';
 import { EnVueDAbord } from '../../design/kit/EnVue';
+import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { PASSEE } from '../../engine/formulas/reponses';
 import { texteDuChamp } from '../answers/valeurReponse';
+import { aideOuverte } from './affichage';
 import type { QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { DebutEnVue } from './DebutEnVue';
@@ -28,6 +30,7 @@ const DANS_LA_BARRE = ['oui_non', 'texte', 'date'];
 
 /** One question: its text, its widget, and her earlier answers. */
 export function VueQuestion({ seance, posee }: VueQuestionProps) {
+  const styles = useStyles(fabrique);
   // Made here and not in the frame: a letter that she types draws the field again, and nothing around it.
   const vocaux = seance.autresVocaux && <BandeauVocaux onVerifier={seance.montrer} />;
   const question = <Intitule seance={seance} posee={posee} />;
@@ -37,19 +40,32 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const liens = <LiensQuestion seance={seance} posee={posee} />;
   const { id, type, obligatoire } = posee.question;
   const dite = texteDuChamp(seance.dossier.reponses[id]) !== '';
+  const aLire = aideOuverte(seance, posee);
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
       seance={seance}
       fil={
         <>
           {vocaux}
-          {question}
-          {/* While she speaks, or reads what she has told, its question stays in sight. */}
-          {type === 'vocal' && (dite ? <DebutEnVue>{fil}</DebutEnVue> : fil)}
-          {suggestion}
-          {debut}
-          {type === 'photo' && <EnVueDAbord>{fil}</EnVueDAbord>}
-          {fil && type !== 'vocal' && type !== 'photo' && <DebutEnVue>{fil}</DebutEnVue>}
+          {aLire ? (
+            // An open help may push the question or its field out of sight: the question comes first.
+            <EnVueDAbord style={styles.aLire}>
+              {question}
+              {suggestion}
+              {debut}
+              {fil}
+            </EnVueDAbord>
+          ) : (
+            <>
+              {question}
+              {/* While she speaks, or reads what she has told, its question stays in sight. */}
+              {type === 'vocal' && (dite ? <DebutEnVue>{fil}</DebutEnVue> : fil)}
+              {suggestion}
+              {debut}
+              {type === 'photo' && <EnVueDAbord>{fil}</EnVueDAbord>}
+              {fil && type !== 'vocal' && type !== 'photo' && <DebutEnVue>{fil}</DebutEnVue>}
+            </>
+          )}
           {precedentes}
         </>
       }
@@ -97,3 +113,5 @@ function LiensQuestion({ seance, posee }: VueQuestionProps) {
     </PiedLiens>
   );
 }
+
+const fabrique = fabriqueStyles(({ espace }) => ({ aLire: { gap: espace.l } }));
