@@ -55,6 +55,8 @@ parcours(
 parcours('on a low phone the choice of language is in view at once', async (telephone) => {
   const { page } = telephone;
   await page.setViewportSize({ width: 360, height: 640 });
+  const reglages = await page.context().newCDPSession(page);
+  await reglages.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 30, bottom: 0 } });
   await telephone.ouvrir('/');
   const langue = await page.getByRole('radiogroup', { name: 'Langue' }).boundingBox();
   const commencer = await page.getByRole('button', { name: 'Commencer' }).boundingBox();

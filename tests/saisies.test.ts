@@ -4,6 +4,7 @@ import { LIRE_MS } from './outils/entretien';
 import { donnerMicro } from './outils/micro';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
+import { reponses } from './outils/projet';
 import { defauts } from './outils/regard';
 import { toucherDeuxFois } from './outils/toucherDeuxFois';
 
@@ -158,6 +159,37 @@ parcours('what she has kept of a list is there when she comes back to it', async
   await page.waitForURL('/');
   expect(await page.evaluate(() => appli.dossier.dossier!.reponses.q_credits)).toEqual([]);
 });
+
+parcours(
+  '180 dollars stay dollars: an amount opens in the currency that she last chose',
+  async (telephone) => {
+    const { page, voir } = telephone;
+    const {
+      q_apport,
+      'x:depenses_menage_mensuelles_usd': depenses,
+      ...dites
+    } = reponses('boulangerie', 1);
+    await ouvrirAppli(telephone);
+    await page.evaluate((dites) => {
+      appli.dossier.commencer('boulangerie');
+      appli.dossier.repondrePlusieurs(JSON.parse(dites));
+      appli.aller('/entretien');
+    }, JSON.stringify(dites));
+    await voir(/^Combien d'argent peux-tu mettre/);
+    await page.getByRole('textbox').last().fill(String(q_apport));
+    await page.getByRole('radio', { name: 'Dollars ($)' }).last().tap();
+    await bouton(telephone, 'Valider').tap();
+    await voir('Petite question.');
+    await page.waitForTimeout(LIRE_MS);
+    await telephone.toucher("C'est bien ça");
+    await voir('Combien dépense ta maison chaque mois ?');
+    await page.waitForTimeout(LIRE_MS);
+    await page.getByRole('textbox').last().fill(String(depenses));
+    await bouton(telephone, 'Valider').tap();
+    const gardees = page.waitForFunction(() => appli.dossier.dossier?.reponses.q_depenses_menage);
+    expect(await (await gardees).jsonValue()).toBe(depenses);
+  },
+);
 
 parcours('a double touch does what one would', async (telephone) => {
   const { page, voir } = telephone;

@@ -33,6 +33,15 @@ export function Bienvenue() {
   const changerReglages = useDossier((d) => d.changerReglages);
   const dire = (cle: keyof typeof TEXTES_BIENVENUE) => t(langue, TEXTES_BIENVENUE[cle]);
 
+  // On a low screen they come last: the choice of language must be in view.
+  const preuves = (
+    <View style={styles.preuves}>
+      <Preuve icone={Icones.Horloge} texte={dire('preuveTemps')} />
+      <Preuve icone={Icones.Micro} texte={dire('preuveVoix')} />
+      <Preuve icone={Icones.Bouclier} texte={TROISIEME_PREUVE} />
+    </View>
+  );
+
   return (
     <Ecran
       fond="heros"
@@ -45,11 +54,7 @@ export function Bienvenue() {
         {dire('titre')}
       </TexteTitre>
       <Texte style={styles.sousTitre}>{dire('sousTitre')}</Texte>
-      <View style={styles.preuves}>
-        <Preuve icone={Icones.Horloge} texte={dire('preuveTemps')} />
-        <Preuve icone={Icones.Micro} texte={dire('preuveVoix')} />
-        <Preuve icone={Icones.Bouclier} texte={TROISIEME_PREUVE} />
-      </View>
+      {!ecranBas && preuves}
       <SelecteurLangue
         options={CHOIX_LANGUE}
         valeur={langue}
@@ -59,6 +64,7 @@ export function Bienvenue() {
       {questionsPasEncoreTraduites(langue) && (
         <Texte style={styles.note}>{t(langue, NOTE_TRADUCTION)}</Texte>
       )}
+      {ecranBas && preuves}
       <ContexteHeros value={false}>
         <View style={styles.messages}>
           <BandeauMemoire />
