@@ -1,6 +1,6 @@
 import { ENTREPRENEUSE } from '../scripts/entrepreneuse';
 import type { Dites } from './outils/entretien';
-import { jusquAuPdf } from './outils/jusquAuPdf';
+import { commencerSansReseau, jusquAuPdf } from './outils/jusquAuPdf';
 import { parcours, type Telephone } from './outils/parcours';
 import { dicter } from './outils/serveur';
 
@@ -47,13 +47,7 @@ parcours('a baker types her way from the first screen to her plan', async (telep
 
 parcours('the network goes with the second screen, and a rider has his plan', async (telephone) => {
   const console = ecouter(telephone);
-  const { page, ouvrir, toucher, voir } = telephone;
-  // A phone prints by itself.
-  await page.route('**/pdf', async (route) => route.fulfill({ response: await route.fetch() }));
-  await ouvrir('/');
-  await toucher('Commencer');
-  await voir('Quel est ton métier ?');
-  await page.context().setOffline(true);
+  await commencerSansReseau(telephone);
   const pdf = await jusquAuPdf(telephone, 'Transport moto-taxi', MOTARD);
   expect(pdf).toContain('520 $ (≈ 1 456 000 FC) par mois');
   expect(pdf).toContain("100 $ (≈ 280 000 FC) d'apport");

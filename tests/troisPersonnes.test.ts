@@ -1,6 +1,6 @@
 import type { ChampIA } from '../src/engine/interview/extraction';
 import type { Dites } from './outils/entretien';
-import { jusquAuPdf } from './outils/jusquAuPdf';
+import { commencerSansReseau, jusquAuPdf } from './outils/jusquAuPdf';
 import { parcours } from './outils/parcours';
 import { dicter } from './outils/serveur';
 
@@ -149,13 +149,7 @@ parcours(
 );
 
 parcours('a fish farmer near Kisangani seeks a grant without a network', async (telephone) => {
-  const { page } = telephone;
-  // A phone prints by itself.
-  await page.route('**/pdf', async (route) => route.fulfill({ response: await route.fetch() }));
-  await telephone.ouvrir('/');
-  await telephone.toucher('Commencer');
-  await telephone.voir('Quel est ton métier ?');
-  await page.context().setOffline(true);
+  await commencerSansReseau(telephone);
   const pdf = await jusquAuPdf(telephone, 'Pisciculture (élevage de poissons)', PISCICULTEUR);
   expect(pdf).toContain('La ville la plus proche est Kisangani.');
   expect(pdf).toContain('travaux des étangs, le matériel et l’abri demandent 0 $');

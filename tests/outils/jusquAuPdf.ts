@@ -3,6 +3,21 @@ import type { Telephone } from './parcours';
 import { recevoir } from './telechargement';
 import { texteDuPdf } from './texteDuPdf';
 
+/** The network goes with the second screen. */
+export async function commencerSansReseau({
+  page,
+  ouvrir,
+  toucher,
+  voir,
+}: Telephone): Promise<void> {
+  // A phone prints by itself.
+  await page.route('**/pdf', async (route) => route.fulfill({ response: await route.fetch() }));
+  await ouvrir('/');
+  await toucher('Commencer');
+  await voir('Quel est ton métier ?');
+  await page.context().setOffline(true);
+}
+
 /**
  * From the trades to the plan that is downloaded, as it reads. Nothing but what stands on the screen; the
  * first thing that she says is her project's name.
