@@ -1,5 +1,5 @@
 /** What the signed-in user allows: to follow her projects, and to put a copy of her plan there. */
-import { estFiche } from '../core/storage/fiche';
+import { estFiche, texteOu } from '../core/storage/fiche';
 
 /** Times are ISO 8601, in UTC. */
 export interface Accords {
@@ -39,18 +39,14 @@ export function relireAccords(valeur: unknown): Accords | null {
   if (typeof suivre !== 'boolean') return null;
   return {
     suivre,
-    ecran1VuLe: texteOuNul(valeur.ecran1VuLe),
+    ecran1VuLe: texteOu(valeur.ecran1VuLe, null),
     copiePdf: copiePdf === 'oui' || copiePdf === 'non' ? copiePdf : null,
-    ecran2VuLe: texteOuNul(valeur.ecran2VuLe),
+    ecran2VuLe: texteOu(valeur.ecran2VuLe, null),
     ...(typeof copiePdfServeurLe === 'string' && { copiePdfServeurLe }),
-    majLe: typeof majLe === 'string' ? majLe : new Date(0).toISOString(),
+    majLe: texteOu(majLe, new Date(0).toISOString()),
     aSynchroniser: valeur.aSynchroniser !== false,
     aConfirmer: valeur.aConfirmer === true,
   };
-}
-
-function texteOuNul(valeur: unknown): string | null {
-  return typeof valeur === 'string' ? valeur : null;
 }
 
 /** Only then are facts of a project sent. */

@@ -1,7 +1,7 @@
 /** The calls to the app's server about the enterprise platform. None fails: each gives what came of it. */
 import { avecDelai } from '../core/server/requete';
 import { signalerFaute } from '../core/signaler';
-import { estFiche } from '../core/storage/fiche';
+import { estFiche, texteOu } from '../core/storage/fiche';
 import {
   lireEtatServeur,
   type CorpsAccords,
@@ -32,6 +32,12 @@ export interface ReponseSuivi<Donnees = unknown> {
   readonly donnees: Donnees | null;
   /** The wait that the server asks for, in seconds. */
   readonly retryApresS: number | null;
+}
+
+/** What a refusal says of the account itself. Another 404 may be a page that stands in the server's place. */
+export function motSurLeCompte({ statut, code }: ReponseSuivi): 'inerte' | 'introuvable' | null {
+  if (statut === 403 && code === 'compte_non_pris_en_charge') return 'inerte';
+  return statut === 404 && code === 'introuvable' ? 'introuvable' : null;
 }
 
 /** Of a request that was taken. Nothing depends on it. */
@@ -72,8 +78,7 @@ function cheminProjet(projetId: string): string {
 }
 
 function lireResultat(contenu: unknown): Resultat {
-  const resultat = estFiche(contenu) ? contenu.resultat : null;
-  return { resultat: typeof resultat === 'string' ? resultat : null };
+  return { resultat: estFiche(contenu) ? texteOu(contenu.resultat, null) : null };
 }
 
 const SANS_REPONSE = { ok: false, statut: null, code: null, donnees: null, retryApresS: null };
@@ -104,11 +109,10 @@ export async function appeler<Donnees>(
         const contenu = lireJson(await reponse.text());
         if (reponse.ok && contenu === undefined) return SANS_REPONSE;
         const donnees = reponse.ok ? lire(contenu) : null;
-        const code = !reponse.ok && estFiche(contenu) ? contenu.erreur : null;
         return {
           ok: donnees !== null,
           statut: reponse.status,
-          code: typeof code === 'string' ? code : null,
+          code: !reponse.ok && estFiche(contenu) ? texteOu(contenu.erreur, null) : null,
           donnees,
           retryApresS: secondesDemandees(reponse.headers.get('Retry-After')),
         };

@@ -1,5 +1,5 @@
 /** Hands the platform a copy of the open project's plan. */
-import type * as client from './client';
+import * as client from './client';
 import { horodatageLocal } from './delais';
 import { avecEtatLocal, type EtatsLocaux, type PdfLocal } from './etatLocal';
 import type { ResultatPdfPlan } from './pdfPlan';
@@ -108,7 +108,7 @@ function appliquer(contexte: ContextePdf, { sha256, reponse }: Envoi): IssuePdf 
     changer(contexte, { signatureEnvoyee: null, planDeclare: false });
     return 'redeclarer';
   }
-  if (statut === 403 && code === 'compte_non_pris_en_charge') {
+  if (client.motSurLeCompte(reponse) === 'inerte') {
     contexte.evenement('inerte');
     return 'abandon';
   }

@@ -1,19 +1,12 @@
-/** Follows the projects for one account: what she answers, and what starts each pass. */
+/** Follows the projects for one account: what starts each pass, and what stops it. */
 import { auPlus } from '../core/server/requete';
-import { signaler, siPanne } from '../core/signaler';
-import { accordsVierges, copieAccordee, type Accords } from './accords';
-import { arreterSuivi } from './arreterSuivi';
-import { DELAI_ARRET_MS } from './client';
+import { signaler } from '../core/signaler';
+import { copieAccordee } from './accords';
 import type { CoeurSuivi, Telephone } from './coeurSuivi';
 import { creerAccalmie } from './creerAccalmie';
-import {
-  CALME_AVANT_DECLARATION_MS,
-  CALME_AVANT_PDF_MS,
-  delaiBorne,
-  horodatageLocal,
-} from './delais';
+import { creerChoix } from './creerChoix';
+import { CALME_AVANT_DECLARATION_MS, CALME_AVANT_PDF_MS, delaiBorne } from './delais';
 import { demandeAccords, estAccords } from './demandes';
-import { apresCoupureSuivre, avecEtatLocal } from './etatLocal';
 import { creerPasseDeclaration } from './passeDeclaration';
 import { creerPasseFile } from './passeFile';
 import { creerPasseLecture } from './passeLecture';
@@ -121,56 +114,6 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     changer({ aQui: { ...aQui, ...siens } });
   }
 
-  /** Gives false when nothing can change any more. */
-  function changerAccords(changement: (le: string) => Partial<Accords>): boolean {
-    if (!vivant()) return false;
-    const le = coeur.heure();
-    const avant = etat().accords ?? accordsVierges(le);
-    const dits = { ...avant, ...changement(le) };
-    const voulus = { ...dits, majLe: le, aSynchroniser: true, aConfirmer: true };
-    const accords: Accords = voulus.suivre ? voulus : { ...voulus, copiePdf: 'non' };
-    const { locaux, file: attendues } = etat();
-    changer(
-      accords.suivre
-        ? { accords }
-        : { accords, locaux: apresCoupureSuivre(locaux), file: attendues.filter(estAccords) },
-    );
-    file.demander(demandeAccords(accords, services.uuid(), le));
-    return true;
-  }
-
-  function suivreOuNon(suivre: boolean, vuLe: string | null): void {
-    const change = changerAccords((le) => ({ suivre, ecran1VuLe: vuLe ?? le }));
-    if (change && suivre) void declarer();
-  }
-
-  function repondreCopiePdf(oui: boolean): void {
-    const copiePdf = oui ? 'oui' : 'non';
-    const change = changerAccords((le) => ({ copiePdf, ecran2VuLe: le }));
-    if (change) changer({ nouvelles: etat().nouvelles + 1 });
-  }
-
-  function signalerPartagePdf(projetId: string): void {
-    if (!vivant() || !etat().accords?.suivre || !coeur.estSien(projetId)) return;
-    const pdfPartageLe = horodatageLocal(services.maintenant());
-    changer({ locaux: avecEtatLocal(etat().locaux, projetId, { pdfPartageLe }) });
-    void declarer();
-  }
-
-  function arreterAuMieux(): Promise<boolean> {
-    const arreter = async () => {
-      const issue = await arreterSuivi({
-        ...coeur,
-        ...services,
-        envoyer: (config, corps) =>
-          services.client.envoyerAccords({ ...config, delaiMs: DELAI_ARRET_MS }, corps),
-      });
-      if (issue === 'arrete') coeur.eteindre();
-      return issue !== 'echec';
-    };
-    return auPlus(DELAI_ARRET_MS, arreter, false).catch(siPanne(false));
-  }
-
   return {
     coeur,
     joindre,
@@ -183,15 +126,8 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
       for (const { arreter } of [lecture, file, calme, calmePdf]) arreter();
     },
     actions: {
-      repondreAnnonce: (suivre: boolean) => suivreOuNon(suivre, null),
-      changerSuivre: (suivre: boolean) => suivreOuNon(suivre, etat().accords?.ecran1VuLe ?? null),
-      repondreCopiePdf,
-      changerCopiePdf(oui: boolean): void {
-        if (etat().accords?.suivre) repondreCopiePdf(oui);
-      },
-      signalerPartagePdf,
+      ...creerChoix(coeur, { demander: file.demander, declarer }),
       direEffaces: () => auPlus(DELAI_DEPART_MS, declarer, undefined),
-      arreterAuMieux,
       cesser: coeur.eteindre,
     },
   };

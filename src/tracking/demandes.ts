@@ -1,5 +1,5 @@
 /** The requests that wait to be sent: the consents at most once, each project at most once. */
-import { estFiche } from '../core/storage/fiche';
+import { estFiche, texteOu } from '../core/storage/fiche';
 import type { Accords } from './accords';
 import { ATTENTE_MAX_MS, attenteDemandee, PEREMPTION_DEMANDE_MS, REPRISES_FILE_MS } from './delais';
 import { corpsAccords, type CorpsAccords, type CorpsProjet } from './protocole';
@@ -119,14 +119,14 @@ function relireDemande(valeur: unknown): Demande | null {
   const { cle, type, projetId, corps, creeLe, essais, prochainEssaiLe } = valeur;
   const connue = type === 'accords' || (type === 'projet' && typeof projetId === 'string');
   if (typeof cle !== 'string' || !connue || !estFiche(corps)) return null;
-  const dateOuEpoque = (le: unknown) => (typeof le === 'string' ? le : new Date(0).toISOString());
+  const epoque = new Date(0).toISOString();
   return {
     cle,
     type,
-    projetId: typeof projetId === 'string' ? projetId : null,
+    projetId: texteOu(projetId, null),
     corps,
-    creeLe: dateOuEpoque(creeLe),
+    creeLe: texteOu(creeLe, epoque),
     essais: typeof essais === 'number' ? essais : 0,
-    prochainEssaiLe: dateOuEpoque(prochainEssaiLe),
+    prochainEssaiLe: texteOu(prochainEssaiLe, epoque),
   } as unknown as Demande;
 }

@@ -1,5 +1,5 @@
 /** What the phone remembers of each project that it has declared. */
-import { estFiche } from '../core/storage/fiche';
+import { estFiche, texteOu } from '../core/storage/fiche';
 import { signature, type FaitsProjet } from './faits';
 import type { CorpsProjet } from './protocole';
 
@@ -99,10 +99,7 @@ export function relireProjetsLocaux(valeur: unknown): EtatsLocaux {
 
 function relireEtatLocal(local: Readonly<Record<string, unknown>>): EtatLocalProjet {
   const { planDeclare, derniersFaits, bloque } = local;
-  const texte = (champ: keyof EtatLocalProjet) => {
-    const lu = local[champ];
-    return typeof lu === 'string' ? lu : null;
-  };
+  const texte = (champ: keyof EtatLocalProjet) => texteOu(local[champ], null);
   return {
     signatureEnvoyee: texte('signatureEnvoyee'),
     declareLe: texte('declareLe'),

@@ -1,6 +1,6 @@
 /** Finds what the phone holds of the tracking, also as an older version left it. */
 import type { Ecritures } from '../core/projects/ecritures';
-import { estFiche } from '../core/storage/fiche';
+import { estFiche, texteOu } from '../core/storage/fiche';
 import { valeurLue, type Lecture } from '../core/storage/stockage';
 import {
   CLE_SUIVI,
@@ -60,7 +60,7 @@ export async function ouvrirSuivi(
 
 function migrer(anciennes: readonly Lecture[], projets: readonly string[]): SuiviStocke {
   const [accords, locaux, file, dus] = anciennes.map(valeurLue);
-  const compte = estFiche(accords) && typeof accords.compte === 'string' ? accords.compte : null;
+  const compte = estFiche(accords) ? texteOu(accords.compte, null) : null;
   const autres = Object.entries(estFiche(dus) ? dus : {}).map(
     ([autre, siens]) => [autre, relirePart({ accords: siens })] as const,
   );

@@ -1,5 +1,6 @@
 /** Asks the server what it knows, and brings the phone into line with it. */
 import { signaler } from '../core/signaler';
+import { motSurLeCompte } from './client';
 import type { CoeurSuivi } from './coeurSuivi';
 import { depuisMoinsDe, FERMETURE_MS, PASSAGE_SANS_RESEAU_MS, RECONCILIATION_MS } from './delais';
 import { ajouterALaFile, demandeAccords, estAccords } from './demandes';
@@ -25,14 +26,13 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
 
     changer({ lueLe: maintenant });
     const accordsAuDepart = etat().accords;
-    const { donnees, statut, code } = await services.client.lireSuivi(config);
+    const reponse = await services.client.lireSuivi(config);
     if (!vivant()) return false;
-    // Any other 404 may be a page that stands in the server's place for a while.
-    if (statut === 404 && code === 'introuvable') coeur.evenement('introuvable');
-    if (statut === 403 && code === 'compte_non_pris_en_charge') coeur.evenement('inerte');
-    if (!donnees) return false;
+    const mot = motSurLeCompte(reponse);
+    if (mot) coeur.evenement(mot);
+    if (!reponse.donnees) return false;
     clearTimeout(minuterie);
-    suivreServeur(donnees, etat().accords !== accordsAuDepart);
+    suivreServeur(reponse.donnees, etat().accords !== accordsAuDepart);
     return true;
   }
 

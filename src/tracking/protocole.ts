@@ -1,5 +1,5 @@
 /** What the app and its server say to each other about the enterprise platform. */
-import { estFiche, estTexteRempli } from '../core/storage/fiche';
+import { estFiche, estTexteRempli, texteOu } from '../core/storage/fiche';
 import type { FaitsProjet } from './faits';
 import { TEXTES_ACCORDS } from './textesSuiviQv';
 
@@ -135,8 +135,4 @@ function lirePdf(valeur: unknown): PdfServeur | null {
         maj_le: texteOu(maj_le, ''),
       }
     : null;
-}
-
-function texteOu<Sinon extends string | null>(valeur: unknown, sinon: Sinon): string | Sinon {
-  return typeof valeur === 'string' ? valeur : sinon;
 }

@@ -2,7 +2,7 @@
  * What the phone holds of the tracking: one record for all who use it, only ever written whole. No part of
  * it can outlive what it goes with, or pass to somebody else.
  */
-import { estFiche } from '../core/storage/fiche';
+import { estFiche, texteOu } from '../core/storage/fiche';
 import { accordsVierges, relireAccords, type Accords } from './accords';
 import { estAccords, relireFile, type FileDemandes } from './demandes';
 import { relireProjetsLocaux, type EtatLocalProjet, type EtatsLocaux } from './etatLocal';
@@ -47,7 +47,7 @@ export function relireSuivi(valeur: unknown): SuiviStocke {
     comptes: Object.fromEntries(
       Object.entries(comptes).map(([compte, part]) => [compte, relirePart(part)]),
     ),
-    dernier: typeof dernier === 'string' ? dernier : null,
+    dernier: texteOu(dernier, null),
     projets: Object.fromEntries(
       aQui.flatMap(([id, compte]) => (typeof compte === 'string' ? [[id, compte]] : [])),
     ),

@@ -1,6 +1,6 @@
 /** Sends what is due of the queue, and applies each answer. */
 import { peutDeclarer, type Accords } from './accords';
-import type * as client from './client';
+import * as client from './client';
 import {
   ajouterALaFile,
   apresEchec,
@@ -97,8 +97,9 @@ function envoyer(
 export async function apresReponse(
   contexte: ContexteFile,
   demande: Demande,
-  { ok, statut, code, retryApresS }: client.ReponseSuivi,
+  reponse: client.ReponseSuivi,
 ): Promise<'suite' | 'arret'> {
+  const { ok, statut, code, retryApresS } = reponse;
   const { file, accords, locaux, rejoues, evenement } = contexte;
   const maintenant = contexte.maintenant();
   const retirer = () => file.poser(retirerDeLaFile(file.lire(), demande.cle));
@@ -128,12 +129,9 @@ export async function apresReponse(
     else if (peutDeclarer(accords.lire())) renvoyerAvecAccords(contexte, demande);
     return 'suite';
   }
-  if (statut === 403 && code === 'compte_non_pris_en_charge') {
-    evenement('inerte');
-    return 'arret';
-  }
-  if (statut === 404 && code === 'introuvable') {
-    evenement('introuvable');
+  const mot = client.motSurLeCompte(reponse);
+  if (mot) {
+    evenement(mot);
     return 'arret';
   }
   if (statut === 409 && code === 'plafond_projets' && demande.type === 'projet') {
