@@ -1,4 +1,5 @@
 import { Tabs } from 'expo-router';
+import { ContexteOnglets } from '../design/kit/Ecran';
 import { useTheme } from '../design/theme/useTheme';
 import { Dock } from './Dock';
 
@@ -6,15 +7,17 @@ import { Dock } from './Dock';
 export function Onglets() {
   const { c } = useTheme();
   return (
-    <Tabs
-      backBehavior="history"
-      screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: c.bg } }}
-      tabBar={(props) => <Dock {...props} />}
-    >
-      <Tabs.Screen name="(accueil)" options={{ title: 'Accueil' }} />
-      <Tabs.Screen name="financements" options={{ title: 'Financements' }} />
-      <Tabs.Screen name="alertes" options={{ title: 'Alertes' }} />
-      <Tabs.Screen name="moi" options={{ title: 'Profil' }} />
-    </Tabs>
+    <ContexteOnglets value>
+      <Tabs
+        backBehavior="history"
+        screenOptions={{ headerShown: false, sceneStyle: { backgroundColor: c.bg } }}
+        tabBar={(props) => <Dock {...props} />}
+      >
+        <Tabs.Screen name="(accueil)" options={{ title: 'Accueil' }} />
+        <Tabs.Screen name="financements" options={{ title: 'Financements' }} />
+        <Tabs.Screen name="alertes" options={{ title: 'Alertes' }} />
+        <Tabs.Screen name="moi" options={{ title: 'Profil' }} />
+      </Tabs>
+    </ContexteOnglets>
   );
 }

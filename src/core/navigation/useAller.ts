@@ -1,6 +1,7 @@
-import { useRouter, useSegments, type Href } from 'expo-router';
+import { useRouter, type Href } from 'expo-router';
 import { ensuite } from '../../platform/ensuite';
 import { ROUTES } from '../routes';
+import { useLieu } from './useLieu';
 
 const DANS_LES_ONGLETS = /^\/($|\(onglets\)|(financements|alertes|moi)(\/|$))/;
 const ACCUEIL: readonly string[] = ['/', ROUTES.accueil];
@@ -11,12 +12,12 @@ const ACCUEIL: readonly string[] = ['/', ROUTES.accueil];
  */
 export function useAller(): (chemin: Href & string) => void {
   const router = useRouter();
-  const [groupe] = useSegments();
+  const lireLieu = useLieu();
   return (chemin) => {
     const dansLesOnglets = DANS_LES_ONGLETS.test(chemin);
     // The first screen of a tab stands under the others, also when they are opened first.
     const naviguer = () => router.navigate(chemin, { withAnchor: dansLesOnglets });
-    if (!dansLesOnglets || groupe === '(onglets)') return naviguer();
+    if (!dansLesOnglets || lireLieu()[0] === '(onglets)') return naviguer();
     router.dismissTo(ROUTES.accueil);
     if (!ACCUEIL.includes(chemin)) ensuite(naviguer);
   };

@@ -4,7 +4,9 @@ import { BoutonRetour } from './BoutonRetour';
 const mockNavigation = { canGoBack: jest.fn(), back: jest.fn(), replace: jest.fn() };
 jest.mock('expo-router', () => ({
   useRouter: () => mockNavigation,
-  usePathname: () => '/moi/reglages/voix',
+}));
+jest.mock('../../core/navigation/useLieu', () => ({
+  useLieu: () => () => ['(onglets)', 'moi', 'reglages/voix'],
 }));
 beforeEach(() => jest.clearAllMocks());
 

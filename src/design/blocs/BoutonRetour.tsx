@@ -1,4 +1,5 @@
-import { usePathname, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
+import { useLieu } from '../../core/navigation/useLieu';
 import * as Icones from '../icones/icones';
 import { BoutonRond } from '../kit/BoutonRond';
 import { routeRepliRetour } from '../kit/routeRepliRetour';
@@ -23,9 +24,9 @@ export function BoutonRetour({ accessibilityLabel, onPress }: BoutonRetourProps)
 /** Goes back, or to the screen's tab: a link or a browser may have opened the app on this very screen. */
 export function useReculer(): () => void {
   const navigation = useRouter();
-  const chemin = usePathname();
+  const lireLieu = useLieu();
   return () => {
     if (navigation.canGoBack()) navigation.back();
-    else navigation.replace(routeRepliRetour(chemin));
+    else navigation.replace(routeRepliRetour(lireLieu().join('/')));
   };
 }

@@ -1,19 +1,17 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useSegments } from 'expo-router';
 import { DeviceEventEmitter, ScrollView, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { themePour } from '../theme/useTheme';
 import { Bouton, couleursBouton } from './Bouton';
 import { ContexteHeros } from './ContexteHeros';
-import { Ecran, type EcranProps } from './Ecran';
+import { ContexteOnglets, Ecran, type EcranProps } from './Ecran';
 
-jest.mock('expo-router', () => ({ useSegments: jest.fn() }));
-
-function dessiner(groupe: string, props: EcranProps = {}) {
-  jest.mocked(useSegments).mockReturnValue([groupe] as never);
+function dessiner(props: EcranProps = {}, surLaBarre = false) {
   render(
     <SafeAreaInsetsContext value={{ top: 24, bottom: 16, left: 0, right: 0 }}>
-      <Ecran {...props} />
+      <ContexteOnglets value={surLaBarre}>
+        <Ecran {...props} />
+      </ContexteOnglets>
     </SafeAreaInsetsContext>,
   );
 }
@@ -23,9 +21,9 @@ const clavier = (nom: 'keyboardDidShow' | 'keyboardDidHide') =>
   act(() => DeviceEventEmitter.emit(nom, { endCoordinates: {} }));
 
 test('the column keeps clear of the bottom edge, unless the tab bar or the keyboard does', () => {
-  dessiner('(onglets)');
+  dessiner({}, true);
   expect(colonne().paddingBottom).toBe(32);
-  dessiner('document');
+  dessiner();
   expect(colonne().paddingBottom).toBe(32 + 16);
   clavier('keyboardDidShow');
   expect(colonne().paddingBottom).toBe(32);
@@ -34,7 +32,7 @@ test('the column keeps clear of the bottom edge, unless the tab bar or the keybo
 });
 
 test('with a footer, it is the footer that does', () => {
-  dessiner('document', { pied: <Text testID="pied" /> });
+  dessiner({ pied: <Text testID="pied" /> });
   expect(colonne().paddingBottom).toBe(32);
   const pied = screen.getByTestId('pied').parent?.parent;
   expect(StyleSheet.flatten(pied?.props.style).paddingBottom).toBe(22 + 16);
@@ -51,7 +49,7 @@ test('on a hero screen, buttons take their colours for a green ground', () => {
       </ContexteHeros>
     </>
   );
-  dessiner('document', { fond: 'heros', children: contenu });
+  dessiner({ fond: 'heros', children: contenu });
   expect(encre('Continuer')).toBe(couleursBouton(theme, 'principal', true).encre);
   expect(encre('Dans une carte')).toBe(couleursBouton(theme, 'principal').encre);
 });

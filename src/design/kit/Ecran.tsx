@@ -1,11 +1,13 @@
-import { useSegments } from 'expo-router';
-import type { ReactNode, Ref } from 'react';
+import { createContext, use, type ReactNode, type Ref } from 'react';
 import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 import { COMPORTEMENT_CLAVIER, useClavierOuvert } from './clavier';
 import { ContexteHeros } from './ContexteHeros';
+
+/** Whether the tab bar stands below the screen. */
+export const ContexteOnglets = createContext(false);
 
 export interface EcranProps {
   /** The scrolling column. */
@@ -56,10 +58,10 @@ export function Ecran({ ref, children, pied, zoneHaut = false, fond = 'bg' }: Ec
 
 /** The tab bar already keeps clear of the edge, and so does an open keyboard. */
 function useEspaceDuBas(): number {
-  const [groupe] = useSegments();
+  const surLaBarre = use(ContexteOnglets);
   const { bottom } = useSafeAreaInsets();
   const clavierOuvert = useClavierOuvert();
-  return groupe === '(onglets)' || clavierOuvert ? 0 : bottom;
+  return surLaBarre || clavierOuvert ? 0 : bottom;
 }
 
 const fabrique = fabriqueStyles(({ espace, taille }) => ({

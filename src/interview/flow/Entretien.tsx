@@ -1,4 +1,5 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
+import { useDeferredValue } from 'react';
 import { AvecProjet, type ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { texte } from '../../engine/formulas/format';
@@ -40,12 +41,10 @@ function Conversation({ projet, ouverteSur, relit }: ConversationProps) {
   const { langue } = reglages;
   return (
     <>
-      <Stack.Screen
-        options={{
-          title:
-            texte(courante?.module?.titre, langue) ||
-            `Plan ${nomMinuscule(dossier.niveau, langue)}`,
-        }}
+      <TitreEcran
+        titre={
+          texte(courante?.module?.titre, langue) || `Plan ${nomMinuscule(dossier.niveau, langue)}`
+        }
       />
       <Moment seance={seance} />
       {/* The buttons of one question lie where those of the last one were. */}
@@ -53,6 +52,12 @@ function Conversation({ projet, ouverteSur, relit }: ConversationProps) {
       <FeuilleCorrection seance={seance} />
     </>
   );
+}
+
+/** Only the system reads it, and it draws the whole stack again: the question shows first. */
+function TitreEcran({ titre }: { readonly titre: string }) {
+  const title = useDeferredValue(titre);
+  return <Stack.Screen options={{ title }} />;
 }
 
 /** What there is to say about her last answer, else the question. */

@@ -26,7 +26,6 @@ jest.mock('../../core/session/FournisseurSession', () => ({
   useSession: (choisir: (s: object) => unknown) => choisir({ utilisateur: { nom: mockNom } }),
 }));
 jest.mock('../../core/update/miseAJour', () => ({ useMiseAJour: () => ({ rappel: false }) }));
-jest.mock('expo-router', () => ({ useSegments: () => ['(onglets)'] }));
 // Sheets come and go at once.
 jest.mock('../../platform/animation', () => ({ PILOTE_NATIF: false }));
 jest.mock('../../design/kit/mouvementReduit', () => ({ useMouvementReduit: () => true }));
