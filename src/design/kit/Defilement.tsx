@@ -97,6 +97,8 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
   const gardee = useRef<Partie>(null);
   const reperes = useRef<Partial<Record<Repere, Partie>>>({});
   const position = useRef(0);
+  /** Where she was when the part that is kept in view came: once there is more room, it needs less of it. */
+  const depart = useRef(0);
   const hauteur = useRef(0);
   const touchee = useRef(false);
 
@@ -114,9 +116,9 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
     const rappelle = gardee.current !== null;
     const partie = gardee.current ?? repere;
     partie?.current?.measureLayout(colonne.current!, (_gauche, haut, _largeur, taille) => {
-      const vue = { position: position.current, hauteur: hauteur.current };
-      const y = ouDefiler(vue, { haut, taille });
-      if (y > vue.position || (y < vue.position && rappelle)) aller(y);
+      const avant = rappelle ? depart.current : position.current;
+      const y = ouDefiler({ position: avant, hauteur: hauteur.current }, { haut, taille });
+      if (rappelle ? y !== position.current : y > position.current) aller(y);
     });
   }
 
@@ -132,6 +134,7 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
     ouvrir,
     garder(partie) {
       gardee.current = partie;
+      depart.current = position.current;
       montrer(null);
     },
     reperer(repere, partie) {
@@ -146,7 +149,10 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
-          position.current = nativeEvent.contentOffset.y;
+          const { y } = nativeEvent.contentOffset;
+          // Not where it was sent: she has scrolled herself.
+          if (Math.abs(y - position.current) > 1) depart.current = y;
+          position.current = y;
         }}
         onLayout={({ nativeEvent }) => {
           const avant = hauteur.current;

@@ -39,6 +39,8 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const precedentes = <ReponsesPrecedentes seance={seance} />;
   const liens = <LiensQuestion seance={seance} posee={posee} />;
   const { id, type, obligatoire } = posee.question;
+  // A photo is judged as a whole; of other answers the first controls say that there are more.
+  const EnVue = type === 'photo' ? EnVueDAbord : DebutEnVue;
   const dite = texteDuChamp(seance.dossier.reponses[id]) !== '';
   const aLire = aideOuverte(seance, posee);
   const cadre: Cadre = ({ fil, barre }) => (
@@ -62,8 +64,7 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
               {type === 'vocal' && (dite ? <DebutEnVue>{fil}</DebutEnVue> : fil)}
               {suggestion}
               {debut}
-              {type === 'photo' && <EnVueDAbord>{fil}</EnVueDAbord>}
-              {fil && type !== 'vocal' && type !== 'photo' && <DebutEnVue>{fil}</DebutEnVue>}
+              {fil && type !== 'vocal' && <EnVue>{fil}</EnVue>}
             </>
           )}
           {precedentes}
