@@ -41,6 +41,7 @@ test.each<[string, readonly Demande[], string | null]>([
   ['the consents first', [projet('a', 0, -1), accords()], 'accords'],
   ['nothing while the consents wait', [accords(10 * MINUTE), projet('a')], null],
   ['what a clock set back would hold for ever', [projet('a', 7 * HEURE)], 'a'],
+  ['what was asked for just before it was set back', [projet('a', HEURE, HEURE)], 'a'],
   ['not what waits for a real reason', [projet('a', 5 * HEURE)], null],
 ])('what goes now: %s', (_, file, cle) => {
   expect(prochaineDemande(file, MAINTENANT)?.cle ?? null).toBe(cle);

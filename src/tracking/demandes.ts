@@ -76,10 +76,11 @@ export function prochaineDemande(file: FileDemandes, maintenant: number): Demand
   return parAge.find((demande) => estDue(demande, maintenant)) ?? null;
 }
 
-/** No wait is as long as that: the phone's clock was set back. */
-function estDue({ prochainEssaiLe }: Demande, maintenant: number): boolean {
+/** When the phone's clock was set back, a wait is longer than any, or begins before the first try. */
+function estDue({ creeLe, essais, prochainEssaiLe }: Demande, maintenant: number): boolean {
   const le = Date.parse(prochainEssaiLe);
-  return !(le > maintenant) || le > maintenant + ATTENTE_MAX_MS;
+  const jamaisTentee = essais === 0 && Date.parse(creeLe) > maintenant;
+  return !(le > maintenant) || le > maintenant + ATTENTE_MAX_MS || jamaisTentee;
 }
 
 /** When to look at the queue again, in milliseconds; null when nothing waits. */
