@@ -136,9 +136,9 @@ export function creerCoeurSuivi(
     if (lu || etat.accords?.ecran1VuLe) services.ecritures.ecrire(CLE_SUIVI, nouveau);
   }
 
-  /** She signs out herself: nobody waits for her any more, and what she has erased leaves no title. */
+  /** She signs out herself: nobody waits for her any more. */
   function quitter(): void {
-    sauver(sansTitres({ ...aStocker(), dernier: null }, present));
+    sauver(sansTitres({ ...aStocker(), dernier: null }));
   }
 
   function present(projetId: string): boolean {

@@ -518,6 +518,15 @@ test.each([
   },
 );
 
+test('a project that is erased after she has signed out leaves no title either', async () => {
+  await suivie();
+  phone.connecter(null);
+  await passer(SECONDE);
+  phone.supprimer(PAIN);
+  await passer(SECONDE);
+  expect(phone.textes.get('suivi-qv')).not.toContain('Le pain');
+});
+
 describe('before the phone is emptied', () => {
   const arreter = async () => {
     const reponse = phone.lire().arreterAuMieux();

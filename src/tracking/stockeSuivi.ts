@@ -70,21 +70,18 @@ export function partDe({ comptes, incomplet }: SuiviStocke, compte: string): Par
   return comptes[compte] ?? { accords: incomplet ? accordsPerdus() : null, locaux: {}, file: [] };
 }
 
-/** Keeps no title of a project that is gone from the phone. That it is gone may still have to be told. */
-export function sansTitres(
-  stocke: SuiviStocke,
-  present: (projetId: string) => boolean,
-): SuiviStocke {
+/**
+ * Keeps no title: her projects may be erased while she is away. They are told afresh when she is back, and
+ * that one is gone can be told without its title.
+ */
+export function sansTitres(stocke: SuiviStocke): SuiviStocke {
   const parts = Object.entries(stocke.comptes).map(([compte, { accords, locaux, file }]) => {
-    const etats = Object.entries(locaux).map(([id, local]) => [
-      id,
-      present(id) ? local : sansTitre(local),
-    ]);
-    const demandes = file.map((demande) =>
-      estAccords(demande) || present(demande.projetId)
-        ? demande
-        : { ...demande, corps: { ...demande.corps, titre: null } },
-    );
+    const etats = Object.entries(locaux).map(([id, local]) => [id, sansTitre(local)]);
+    const demandes = file.flatMap((demande) => {
+      if (estAccords(demande)) return demande;
+      const { corps } = demande;
+      return corps.abandonne ? { ...demande, corps: { ...corps, titre: null } } : [];
+    });
     return [compte, { accords, locaux: Object.fromEntries(etats), file: demandes }];
   });
   return { ...stocke, comptes: Object.fromEntries(parts) };
