@@ -28,7 +28,9 @@ const nombreDites = ({ page }: Telephone) =>
 /** Changes one of her earlier answers; a story or a list then takes the whole screen. */
 async function corriger({ page, toucher }: Telephone, choisir: Choisir): Promise<void> {
   const pli = page.getByRole('button', { name: /données?\. Corriger$/ });
-  if ((await pli.count()) === 0) return;
+  // There, the facts of her story have pencils of their own.
+  const faits = page.getByText("Voici ce que j'ai compris.");
+  if ((await pli.count()) === 0 || (await faits.count()) > 0) return;
   await pli.last().tap();
   await choisir(await page.getByRole('button', { name: /^Corriger : / }).all()).tap();
   await page.waitForTimeout(LIRE_MS);

@@ -94,6 +94,15 @@ parcours('from the finished plan, a wrong figure is two touches away', async (te
   await ouvrirPlan(telephone);
   expect(await toutLire(telephone)).not.toContain('2 700 $');
   await toucher('Revoir mes réponses');
+  for (const [apparence, tailleTexte] of [
+    ['sombre', 'tres_grand'],
+    ['clair', 'normal'],
+  ] as const) {
+    await changerAspect(telephone, apparence, tailleTexte);
+    await voir('Dernière vérification');
+    await telephone.photographier(`reponses ${apparence}`);
+    expect([apparence, await defauts(page)]).toEqual([apparence, []]);
+  }
 
   const feuille = page.getByRole('dialog', { name: 'Corriger ma réponse' });
   const corriger = async (question: RegExp, chiffre: string) => {

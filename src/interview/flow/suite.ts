@@ -191,8 +191,8 @@ export function montrer(etat: EtatFil, questionId: string): EtatFil {
 }
 
 /**
- * Opens an answer again: in a sheet over the question that shows, or in its place. A list and a story
- * need the whole screen, and so does an answer whose question is not asked now.
+ * Opens an answer again: in a sheet over what shows, or in its place. A list and a story need the whole
+ * screen, and so does what a remark leads to when it is not asked now.
  */
 export function corriger(
   etat: EtatFil,
