@@ -213,6 +213,19 @@ test('on a shared phone each one has her own choice and her own projects, and fi
   expect(await nouveaux()).toEqual(['accords']);
 });
 
+test('what one begins while she is signed in never reaches the other, also before she has answered', async () => {
+  await suivie();
+  phone.connecter('bea');
+  await passer(2 * SECONDE);
+  phone.ouvrir(SAVON, 1);
+  await passer(2 * SECONDE);
+  expect(phone.lire().ecran).toBe('annonce');
+  phone.connecter('awa');
+  await passer(HEURE);
+  expect(await nouveaux()).toEqual([]);
+  expect((await phone.serveur('bea')).recus).toEqual([]);
+});
+
 test('a sign-in that another one overtakes changes nothing', async () => {
   await suivie();
   phone.delaiStockage = 100;

@@ -30,6 +30,8 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     renvoyerAccords,
     reessayerDans: (ms) => calmePdf.armer(delaiBorne(ms)),
   });
+  /** Somebody else may have begun them. */
+  const dejaLa = new Set(services.dossier().projets.map(({ id }) => id));
   const calme = creerAccalmie(CALME_AVANT_DECLARATION_MS, () => void declarer());
   const calmePdf = creerAccalmie(CALME_AVANT_PDF_MS, () => void copie.passer().catch(signaler));
 
@@ -102,13 +104,17 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     copie.regarder();
   }
 
-  /** What is on the phone once she has answered is hers, whatever the next one on it accepts. */
+  /**
+   * What she begins is hers at once, and what was there before her once she has answered, whatever the
+   * next one on the phone accepts.
+   */
   function prendreProjets(): void {
+    if (!coeur.estLa()) return;
     const { accords, aQui } = etat();
-    if (!accords?.ecran1VuLe || !coeur.estLa()) return;
     const libres = services
       .dossier()
-      .projets.filter(({ id }) => !(id in aQui) && coeur.estSien(id));
+      .projets.filter(({ id }) => !(id in aQui) && coeur.estSien(id))
+      .filter(({ id }) => accords?.ecran1VuLe || !dejaLa.has(id));
     if (libres.length === 0) return;
     const siens = Object.fromEntries(libres.map(({ id }) => [id, compte.cle]));
     changer({ aQui: { ...aQui, ...siens } });

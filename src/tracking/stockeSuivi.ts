@@ -22,7 +22,7 @@ export interface SuiviStocke {
   readonly comptes: Readonly<Record<string, PartSuivi>>;
   /** The account that was here last, unless she signed out herself. */
   readonly dernier: string | null;
-  /** Whose each project is: the first account's that had answered while it was on the phone. */
+  /** Whose each project is: its account when it was begun, else the first that answered while it was there. */
   readonly projets: Readonly<Record<string, string>>;
   /** Some is lost: who has no part here may have said no, and a project that is nobody's here may be somebody's. */
   readonly incomplet: boolean;
