@@ -76,19 +76,25 @@ const FAITS_DEDUITS: readonly FaitDeduit[] = [
   },
 ];
 
-/** By variable, what an answer to another question tells. */
+/** By variable, what the trade and the base both ask, once either was told. */
 export function faitsCommuns(reponses: Reponses): Readonly<Record<string, Valeur>> {
   const faits: Record<string, Valeur> = {};
-  for (const { variable, dit, lire } of FAITS_DEDUITS) {
-    const valeur = lireDit(dit, lire, reponses);
-    if (valeur !== undefined) faits[variable] = valeur;
-  }
   for (const fait of FAITS_COMMUNS) {
     const { metier, socle, lire } = fait;
     const valeur = ditAuSocle(fait, reponses) ?? lire(reponses[metier.question]);
     if (valeur === undefined) continue;
     faits[metier.variable] = valeur;
     faits[socle.variable] = valeur;
+  }
+  return faits;
+}
+
+/** By variable, what answers to something else settle. The base alone asks for these. */
+export function faitsDeduits(reponses: Reponses): Readonly<Record<string, Valeur>> {
+  const faits: Record<string, Valeur> = {};
+  for (const { variable, dit, lire } of FAITS_DEDUITS) {
+    const valeur = lireDit(dit, lire, reponses);
+    if (valeur !== undefined) faits[variable] = valeur;
   }
   return faits;
 }

@@ -2,7 +2,7 @@
 import type { Modele } from '../../data/schema';
 import { estRepondue } from './entretien';
 import { creditsListes, MENSUALITES, valeursEcartees } from './environnementProgramme';
-import { faitsCommuns } from '../formulas/faitsCommuns';
+import { faitsCommuns, faitsDeduits } from '../formulas/faitsCommuns';
 import { estRaconte, questionsProgramme, type Programme } from './questionsProgramme';
 import type { Environnement, Reponses } from '../formulas/reponses';
 
@@ -20,7 +20,8 @@ export function confirmeePar(
   for (const question of [...duProgramme, ...modele.entretien]) {
     if (question.variable && estRepondue(reponses, question)) confirmees.add(question.variable);
   }
-  for (const variable of Object.keys(faitsCommuns(reponses))) confirmees.add(variable);
+  const ditsAilleurs = { ...faitsDeduits(reponses), ...faitsCommuns(reponses) };
+  for (const variable of Object.keys(ditsAilleurs)) confirmees.add(variable);
   if (creditsListes(reponses)) confirmees.add(MENSUALITES);
   return (variable) => confirmees.has(variable) || estRaconte(programme, reponses, variable);
 }

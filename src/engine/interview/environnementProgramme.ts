@@ -1,10 +1,11 @@
 /** The environment of a programme: the trade's figures, then what the base knows and computes. */
 import type { Modele, Valeur } from '../../data/schema';
-import type { QuestionSocle } from '../../data/schema-socle';
+import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import { financement } from '../finances/financement';
 import { calculer } from '../formulas/calculer';
 import { dateDuJour } from '../formulas/dateDuJour';
 import { estRepondue } from './entretien';
+import { faitsDeduits } from '../formulas/faitsCommuns';
 import { estFiche } from '../formulas/fiche';
 import { evaluer, verite } from '../formulas/formule';
 import {
@@ -43,7 +44,10 @@ export function environnementProgramme(
   params: Params,
   reels?: Environnement,
 ): Environnement {
-  const env: EnvironnementEnCours = { ...calculer(modele, reponses, params).env };
+  const env: EnvironnementEnCours = {
+    ...calculer(modele, reponses, params).env,
+    ...faitsDeduits(reponses),
+  };
   for (const [nom, valeur] of Object.entries(programme.parametres)) {
     if (typeof valeur === 'number') env[nom] = valeur;
   }
@@ -78,10 +82,10 @@ function prendreReponses(
   reponses: Reponses,
   env: EnvironnementEnCours,
 ): void {
-  prendreRecit(question, reponses, env);
-  const { variable } = question;
+  const { id, variable, extraction } = question;
+  if (extraction) prendreRecit(id, extraction, reponses, env);
   if (!variable) return;
-  const reponse = reponses[question.id];
+  const reponse = reponses[id];
   if (estDite(reponse)) env[variable] = reponse;
   else if (estVide(env[variable])) {
     env[variable] = question.valeur_defaut ?? (question.type === 'liste' ? [] : null);
@@ -100,7 +104,8 @@ const RESUMES: ReadonlySet<string> = new Set([
 
 /** Her own words sum up a story that nobody has read: she may have no network for weeks. */
 function prendreRecit(
-  { id, extraction = [] }: QuestionSocle,
+  id: string,
+  extraction: readonly ChampExtraction[],
   reponses: Reponses,
   env: EnvironnementEnCours,
 ): void {

@@ -1,14 +1,16 @@
 /** The whole interview of a plan level: the trade's questions, then the common base's. */
-import type { Modele, Valeur } from '../../data/schema';
+import type { Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
-import type { QuestionSocle, Socle } from '../../data/schema-socle';
+import type { Socle } from '../../data/schema-socle';
 import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
 import { montantPourNiveau, type Niveau } from './niveaux';
-import { parcoursFinancement, parcoursNiveau } from './parcours';
+import { parcoursNiveau } from './parcours';
 import { cleExtraction } from './questionsProgramme';
-import { faitsCommuns, memeFaitAuSocle } from '../formulas/faitsCommuns';
+import { faitsDeduits, memeFaitAuSocle } from '../formulas/faitsCommuns';
 import { etatDesQuestions, etatProgramme, type EtatProgramme } from './programme';
 import { estDite, type Environnement, type Params, type Reponses } from '../formulas/reponses';
+
+const MODULE_GARANTIES = 'm_garanties';
 
 export interface EtatNiveau {
   readonly metier: EtatEntretien;
@@ -31,23 +33,18 @@ export function etatNiveau(
   const etat = etatProgramme(modele, programme, reponses, params, 'fr', reels);
   // What the trade asks at this level is not the base's to ask.
   const reprises = new Set(metier.questions.map(({ id }) => memeFaitAuSocle(id)?.question));
-  const faits = faitsCommuns(reponses);
-  const desOffres = new Set(parcoursFinancement(socle, offres).modules.map(({ id }) => id));
+  const sansBien = Object.hasOwn(faitsDeduits(reponses), 'garanties') && !exigentUnBien(offres);
   const questions = etat.questions.filter(
     ({ module, question }) =>
       !reprises.has(question.id) &&
-      (desOffres.has(module.id) || estRepondue(reponses, question) || !estDejaDit(question, faits)),
+      (!sansBien || module.id !== MODULE_GARANTIES || estRepondue(reponses, question)),
   );
   return { metier, socle: { ...etat, ...etatDesQuestions(questions, reponses) } };
 }
 
-/** A story too has nothing left to tell: who has no goods to pledge is not asked to describe them. */
-function estDejaDit(
-  { variable = '', extraction }: QuestionSocle,
-  faits: Readonly<Record<string, Valeur>>,
-): boolean {
-  const variables = extraction?.map((champ) => champ.variable) ?? [variable];
-  return variables.every((nom) => Object.hasOwn(faits, nom));
+/** Who has no goods to pledge is asked to describe them by an offer that needs them, and by nobody else. */
+function exigentUnBien(offres: readonly Offre[]): boolean {
+  return offres.some(({ modules_requis }) => modules_requis?.includes(MODULE_GARANTIES));
 }
 
 /**

@@ -1,6 +1,6 @@
 /** What an answer gives rise to, beside the next question: what does not fit, and what could be shown. */
 import type { Langue, Modele } from '../../data/schema';
-import { faitsCommuns } from '../../engine/formulas/faitsCommuns';
+import { faitsDeduits } from '../../engine/formulas/faitsCommuns';
 import {
   PASSEE,
   VOCAL_EN_ATTENTE,
@@ -63,7 +63,7 @@ export function remarquesSur(
   const questionId = posee.question.id;
   const variables = variablesDites(posee, dites);
   // Sales to come have left no cash book.
-  const aVenir = faitsCommuns({ ...reponses, ...dites }).entreprise_existe === false;
+  const aVenir = faitsDeduits({ ...reponses, ...dites }).entreprise_existe === false;
   const ecartes: readonly ThemePropose[] = aVenir
     ? [...contexte.themesEcartes, 'ventes']
     : contexte.themesEcartes;
