@@ -48,6 +48,7 @@ export function environnementProgramme(
     ...calculer(modele, reponses, params).env,
     ...faitsDeduits(reponses),
   };
+  if (reels) prendreReels(modele, reels, env);
   for (const [nom, valeur] of Object.entries(programme.parametres)) {
     if (typeof valeur === 'number') env[nom] = valeur;
   }
@@ -69,11 +70,22 @@ export function environnementProgramme(
   if (Array.isArray(garanties_simples) && garanties_simples.length > 0) {
     env.garanties = fusionnerGaranties(env.garanties, garanties_simples);
   }
-  Object.assign(env, reels);
   Object.assign(env, financement(modele, env, params, programme.niveau));
   // Unlike a trade's variables, those that fail are null: no value yet, never 0.
   calculerVariables(programme.variables_calculees, env, null, PASSES_MAX);
   return env;
+}
+
+/** They stand, and what the trade computes from them follows: a month's reserve is one of real spending. */
+function prendreReels(
+  { variables_calculees }: Pick<Modele, 'variables_calculees'>,
+  reels: Environnement,
+  env: EnvironnementEnCours,
+): void {
+  const suites = variables_calculees.filter(({ id }) => !Object.hasOwn(reels, id));
+  for (const { id } of suites) delete env[id];
+  Object.assign(env, reels);
+  calculerVariables(suites, env, 0);
 }
 
 /** The user's own answer, else a story's fact, else what the environment held, else the default. */

@@ -44,6 +44,11 @@ describe('real figures', () => {
     expect(historique.map(({ annee }) => annee)).toEqual([2023, 2024, 2025]);
   });
 
+  test('what the trade computes from its estimates follows: the reserve is a month of real spending', () => {
+    const { chiffres } = plan(4, menage, { chiffresReels: { lignes } });
+    expect(chiffres.besoinTotal - chiffres.investissement).toBeCloseTo(3 + 4, 6);
+  });
+
   test('none that can serve: listed, and the estimates stand', () => {
     const incomplet = plan(4, menage, { chiffresReels: { lignes: lignes.slice(4) } });
     expect(incomplet.historique).toHaveLength(2);

@@ -10,8 +10,8 @@ export interface ReelsDuPlan {
   readonly beneficeMois: number | null;
   /** What the year that comes closest to serving lacks; empty when one serves. */
   readonly manques: readonly ManqueReel[];
-  /** The variables that they replace. */
-  readonly variables: Environnement;
+  /** The variables that they replace; absent when no year can serve. */
+  readonly variables?: Environnement;
 }
 
 const SANS_REELS: readonly LigneChiffres[] = [];
@@ -34,7 +34,7 @@ function lireReels(lignes: readonly LigneChiffres[]): ReelsDuPlan {
   const reference = historique.filter(({ annee }) => !manquesPar.get(annee)?.length).at(-1);
   if (!reference) {
     const manques = [...manquesPar.values()].reduce(plusProche, []);
-    return { historique, beneficeMois: null, manques, variables: {} };
+    return { historique, beneficeMois: null, manques };
   }
   const { ventes = 0, achats = 0, depenses_fixes = 0, salaires = 0 } = reference.valeurs;
   const beneficeMois = (ventes - achats - depenses_fixes - salaires) / 12;

@@ -32,7 +32,7 @@ export interface Avancee {
   /** The trade's usual figures, before she has told anything. */
   readonly envUsuel: Environnement;
   /** What her real accounts say in place of the trade's figures. */
-  readonly reels: Environnement;
+  readonly reels?: Environnement;
 }
 
 const RIEN_DE_DIT = {};
