@@ -1,4 +1,4 @@
-import { useSession } from '../core/session/FournisseurSession';
+import { useSession } from '../core/session/useSession';
 import * as Icones from '../design/icones/icones';
 import { Bouton } from '../design/kit/Bouton';
 

@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 import { configuration } from '../core/configuration';
 import { ROUTES } from '../core/routes';
 import { CONFIG_OIDC } from '../core/session/configOidc';
-import { useSession } from '../core/session/FournisseurSession';
+import { useSession } from '../core/session/useSession';
 import { signalerFaute } from '../core/signaler';
 import { BadgeUtilisateur } from '../design/blocs/BadgeUtilisateur';
 import { Encart } from '../design/blocs/Encart';

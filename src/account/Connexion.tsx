@@ -1,7 +1,7 @@
 import { useNavigation, useRouter } from 'expo-router';
 import { useState } from 'react';
-import { useDossier } from '../core/projects/FournisseurDossier';
-import { useSession } from '../core/session/FournisseurSession';
+import { useDossier } from '../core/projects/useDossier';
+import { useSession } from '../core/session/useSession';
 import { Avis } from '../design/blocs/Avis';
 import { BoutonEcouter } from '../design/blocs/BoutonEcouter';
 import { EnTete } from '../design/blocs/EnTete';

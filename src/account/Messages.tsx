@@ -1,7 +1,7 @@
 import { useOuvrirNotification } from '../core/navigation/OuvertureNotifications';
-import { useNotifications } from '../core/notifications/FournisseurNotifications';
+import { useNotifications } from '../core/notifications/useNotifications';
 import { groupeDate, rendre, type Notification } from '../core/notifications/notifications';
-import { useDossier } from '../core/projects/FournisseurDossier';
+import { useDossier } from '../core/projects/useDossier';
 import { Encart } from '../design/blocs/Encart';
 import { EnTete } from '../design/blocs/EnTete';
 import { EtatVide } from '../design/blocs/EtatVide';

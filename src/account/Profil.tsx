@@ -1,5 +1,5 @@
 import { LANGUES, t } from '../core/texts/textes';
-import { useDossier } from '../core/projects/FournisseurDossier';
+import { useDossier } from '../core/projects/useDossier';
 import { BadgeUtilisateur } from '../design/blocs/BadgeUtilisateur';
 import { EnTete } from '../design/blocs/EnTete';
 import { LigneAction } from '../design/blocs/LigneAction';

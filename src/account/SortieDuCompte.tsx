@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useNotifications } from '../core/notifications/FournisseurNotifications';
-import { useDossier } from '../core/projects/FournisseurDossier';
-import { useSession } from '../core/session/FournisseurSession';
+import { useNotifications } from '../core/notifications/useNotifications';
+import { useDossier } from '../core/projects/useDossier';
+import { useSession } from '../core/session/useSession';
 import { Encart } from '../design/blocs/Encart';
 import { InterrupteurM3, type InterrupteurM3Props } from '../design/blocs/InterrupteurM3';
 import { NoteDoc } from '../design/blocs/NoteDoc';

@@ -1,5 +1,5 @@
 /** How the account screens name her. */
-import { useSession } from '../core/session/FournisseurSession';
+import { useSession } from '../core/session/useSession';
 
 export interface Identite {
   /** Who she is may stay unknown until the identity provider has answered. */

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { classeur } from '../core/documents/classeur';
 import { uneFois } from '../core/partage';
-import { useMagasinDossier } from '../core/projects/FournisseurDossier';
+import { useMagasinDossier } from '../core/projects/useDossier';
 import { creerPieces } from './creerPieces';
 import { Contexte } from './usePieces';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAller } from '../core/navigation/useAller';
 import { ROUTES } from '../core/routes';
-import { useSession } from '../core/session/FournisseurSession';
+import { useSession } from '../core/session/useSession';
 import { ROLE_ADMIN } from '../core/session/jetons';
 import { PileEcrans } from './PileEcrans';
 

@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { API_PAR_DEFAUT, modeEssai } from '../core/server/adresse';
-import { useDossier } from '../core/projects/FournisseurDossier';
+import { useDossier } from '../core/projects/useDossier';
 import { Texte } from '../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
 import { useTheme } from '../design/theme/useTheme';

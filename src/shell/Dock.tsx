@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from 'expo-router/tabs';
 import { View } from 'react-native';
-import { useNotifications } from '../core/notifications/FournisseurNotifications';
-import { useDossier } from '../core/projects/FournisseurDossier';
+import { useNotifications } from '../core/notifications/useNotifications';
+import { useDossier } from '../core/projects/useDossier';
 import { facteurTexte } from '../core/projects/reglages';
 import { LIBELLES_DOCK, t } from '../core/texts/textes';
 import type { Icone } from '../design/icones/creerIcone';

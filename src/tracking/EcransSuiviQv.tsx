@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDossier } from '../core/projects/FournisseurDossier';
+import { useDossier } from '../core/projects/useDossier';
 import { t } from '../core/texts/textes';
 import type { TexteLocalise } from '../data/schema';
 import { NoteDoc } from '../design/blocs/NoteDoc';

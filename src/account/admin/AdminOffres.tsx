@@ -1,4 +1,4 @@
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { t } from '../../core/texts/textes';
 import { Badge } from '../../design/kit/Badge';
 import { Carte } from '../../design/kit/Carte';

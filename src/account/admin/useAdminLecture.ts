@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useDossier } from '../../core/projects/FournisseurDossier';
-import { useSession } from '../../core/session/FournisseurSession';
+import { useDossier } from '../../core/projects/useDossier';
+import { useSession } from '../../core/session/useSession';
 import { signalerFaute } from '../../core/signaler';
 import { AccesRefuse, PasDisponible, ServiceIndisponible, type LectureServeur } from './lectures';
 

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { configuration } from '../../core/configuration';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { LIBELLES_MISE_A_JOUR, t } from '../../core/texts/textes';
 import { useMiseAJour } from '../../core/update/miseAJour';
 import { LigneAction } from '../../design/blocs/LigneAction';

@@ -1,4 +1,4 @@
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { LANGUES, NOTE_TRADUCTION, t } from '../../core/texts/textes';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
 import { questionsPasEncoreTraduites } from '../../engine/interview/traduction';

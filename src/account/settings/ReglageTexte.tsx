@@ -1,4 +1,4 @@
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { FACTEURS_TEXTE, mettreALEchelle, type TailleTexte } from '../../core/projects/reglages';
 import { Bouton } from '../../design/kit/Bouton';
 import { Carte } from '../../design/kit/Carte';

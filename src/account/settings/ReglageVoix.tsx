@@ -1,4 +1,4 @@
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { lire } from '../../core/voix';
 import { InterrupteurM3 } from '../../design/blocs/InterrupteurM3';
 import { SectionDoc } from '../../design/blocs/SectionDoc';

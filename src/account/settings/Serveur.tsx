@@ -1,10 +1,10 @@
 import { Redirect } from 'expo-router';
 import { useState } from 'react';
 import { configuration } from '../../core/configuration';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { ROUTES } from '../../core/routes';
 import { API_PAR_DEFAUT, serveurVisible } from '../../core/server/adresse';
-import { useSession } from '../../core/session/FournisseurSession';
+import { useSession } from '../../core/session/useSession';
 import { ROLE_ADMIN } from '../../core/session/jetons';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { InterrupteurM3 } from '../../design/blocs/InterrupteurM3';

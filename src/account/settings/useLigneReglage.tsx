@@ -1,6 +1,6 @@
 import { useRouter, type Href } from 'expo-router';
 import { configuration } from '../../core/configuration';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import type { ReglagesAppli } from '../../core/projects/reglages';
 import { ROUTES } from '../../core/routes';
 import { LANGUES } from '../../core/texts/textes';

@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, type ReactNode } from 'react';
 import type { Modele } from '../../data/schema';
 import type { Programme } from '../../engine/interview/questionsProgramme';
-import { useDossier } from '../projects/FournisseurDossier';
+import { useDossier } from '../projects/useDossier';
 import type { Projet } from '../projects/projets';
 import { useAller } from './useAller';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { suivreTouches, type Touche } from '../../platform/alertes';
-import { useDossier } from '../projects/FournisseurDossier';
-import { useNotifications } from '../notifications/FournisseurNotifications';
+import { useDossier } from '../projects/useDossier';
+import { useNotifications } from '../notifications/useNotifications';
 import type { Notification } from '../notifications/notifications';
 import { ROUTES } from '../routes';
 import { useAller } from './useAller';

@@ -1,15 +1,8 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { useRetourAuPremierPlan } from '../etatTelephone';
-import { creerPartage, uneFois } from '../partage';
-import { creerNotifications, type ValeurNotifications } from './creerNotifications';
-
-const { Contexte, usePartage } = creerPartage<ValeurNotifications>(
-  'useNotifications',
-  'FournisseurNotifications',
-);
-
-/** The list of notifications and what can be done with it. */
-export const useNotifications = usePartage;
+import { uneFois } from '../partage';
+import { creerNotifications } from './creerNotifications';
+import { Contexte } from './useNotifications';
 
 const lesNotifications = uneFois(creerNotifications);
 

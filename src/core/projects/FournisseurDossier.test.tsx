@@ -5,7 +5,8 @@ import { magasin } from '../../platform/magasin';
 import { garderVocal } from './fichiersVocaux';
 import { FournisseurNotifications } from '../notifications/FournisseurNotifications';
 import { FournisseurSession } from '../session/FournisseurSession';
-import { FournisseurDossier, useDossier } from './FournisseurDossier';
+import { FournisseurDossier } from './FournisseurDossier';
+import { useDossier } from './useDossier';
 import { changerReseau } from '../../../testing/reseauEssai';
 
 const Appli = ({ children }: { readonly children: ReactNode }) => (

@@ -3,15 +3,16 @@ import { classeur } from '../documents/classeur';
 import { magasin } from '../../platform/magasin';
 import { useHorsLigne, useRetourAuPremierPlan } from '../etatTelephone';
 import { copierVocal, lireVocal, listerVocaux, supprimerVocal, vocalPerdu } from './fichiersVocaux';
-import { useNotifications } from '../notifications/FournisseurNotifications';
+import { useNotifications } from '../notifications/useNotifications';
 import { ROLE_ADMIN } from '../session/jetons';
 import { envoyerMesures, mesurer, oublierMesures } from '../server/mesures';
 import { chargerCatalogue, transcrire } from '../server/serveur';
-import { creerPartage, uneFois } from '../partage';
-import { useSession } from '../session/FournisseurSession';
+import { uneFois } from '../partage';
+import { useSession } from '../session/useSession';
 import { effacerStockage } from '../storage/stockage';
 import type { Services } from './coeur';
-import { creerDossier, type ValeurDossier } from './creerDossier';
+import { creerDossier } from './creerDossier';
+import { Contexte } from './useDossier';
 
 const TELEPHONE = {
   magasin,
@@ -30,20 +31,6 @@ const TELEPHONE = {
   envoyerMesures,
   oublierMesures,
 };
-
-const { Contexte, useMagasin, usePartage, useLecture } = creerPartage<ValeurDossier>(
-  'useDossier',
-  'FournisseurDossier',
-);
-
-/** The settings, the projects and what can be done with them. */
-export const useDossier = usePartage;
-
-/** Reads them as they are when asked, not as they were when the component was drawn. */
-export const useDossierDuMoment = useLecture;
-
-/** For the stores that follow the open project. */
-export const useMagasinDossier = useMagasin;
 
 /** It reads the phone at once: the first screen waits for what is on it. */
 const leDossier = uneFois((services: Services) => {

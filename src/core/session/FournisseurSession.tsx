@@ -1,21 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { useHorsLigne, useRetourAuPremierPlan } from '../etatTelephone';
-import { useNotifications } from '../notifications/FournisseurNotifications';
-import { creerPartage, uneFois } from '../partage';
-import { creerSession, type ValeurSession } from './creerSession';
+import { useNotifications } from '../notifications/useNotifications';
+import { uneFois } from '../partage';
+import { creerSession } from './creerSession';
+import { Contexte } from './useSession';
 
 const PERIODE_MS = 60_000;
-
-const { Contexte, useMagasin, usePartage } = creerPartage<ValeurSession>(
-  'useSession',
-  'FournisseurSession',
-);
-
-/** Who is signed in, and what can be done about it. */
-export const useSession = usePartage;
-
-/** For the stores that follow who is signed in. */
-export const useMagasinSession = useMagasin;
 
 const laSession = uneFois(creerSession);
 

@@ -6,7 +6,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Linking } from 'react-native';
 import { creerAbonnes } from '../abonnes';
 import { configuration } from '../configuration';
-import { useDossier } from '../projects/FournisseurDossier';
+import { useDossier } from '../projects/useDossier';
 import { avecDelai } from '../server/requete';
 import { ecrire, lire } from '../storage/stockage';
 import {

@@ -1,4 +1,4 @@
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { Encart } from './Encart';
 
 /** Says that what she told last is not stored yet, and goes by itself once it is. */

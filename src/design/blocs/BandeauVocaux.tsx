@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import type { Icone } from '../icones/creerIcone';
 import * as Icones from '../icones/icones';
 import { Bouton } from '../kit/Bouton';

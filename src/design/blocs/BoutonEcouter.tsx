@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useEnVue } from '../../core/partage';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { lire, taire } from '../../core/voix';
 import * as Icones from '../icones/icones';
 import { Presse } from '../kit/Presse';

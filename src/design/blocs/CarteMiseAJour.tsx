@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { avecNumero, LIBELLES_MISE_A_JOUR, t } from '../../core/texts/textes';
 import { useMiseAJour } from '../../core/update/miseAJour';
 import * as Icones from '../icones/icones';

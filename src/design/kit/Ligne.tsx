@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import type { Langue } from '../../data/schema';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { LIBELLES_ETAT, t } from '../../core/texts/textes';
 import type { Icone } from '../icones/creerIcone';
 import * as Icones from '../icones/icones';

@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { facteurTexte } from '../../core/projects/reglages';
 import { valeurSousTitre } from './mesures';
 

@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { useColorScheme } from 'react-native';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { chargerPolices } from '../../platform/polices';
 import { SOMBRE_ACTIF } from './jetons';
 import { resoudreTheme } from './theme';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Piece } from '../../core/documents/piece';
-import { useDossier, useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { useDossier, useDossierDuMoment } from '../../core/projects/useDossier';
 import { Avis } from '../../design/blocs/Avis';
 import * as Icones from '../../design/icones/icones';
 import { Badge } from '../../design/kit/Badge';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { CiblePiece, Piece, ResultatLecture } from '../../core/documents/piece';
-import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { useDossierDuMoment } from '../../core/projects/useDossier';
 import { ErreurLecture } from '../../core/server/erreurLecture';
 import type { NatureLecture } from '../../engine/papers/champsLecture';
 import { MESSAGE_REFUS } from '../erreurPiece';

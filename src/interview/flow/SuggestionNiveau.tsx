@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useAller } from '../../core/navigation/useAller';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { ROUTES } from '../../core/routes';
 import { PuceAction } from '../../design/blocs/PuceAction';
 import { Carte } from '../../design/kit/Carte';

@@ -1,4 +1,4 @@
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { Bienvenue } from './Bienvenue';
 import { MesProjets } from './MesProjets';
 

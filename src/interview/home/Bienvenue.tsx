@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { View } from 'react-native';
 import { useEnVue } from '../../core/partage';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { NOTE_TRADUCTION, t } from '../../core/texts/textes';
 import { BandeauMemoire } from '../../design/blocs/BandeauMemoire';
 import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';

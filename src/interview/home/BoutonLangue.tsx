@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { LANGUES, t } from '../../core/texts/textes';
 import * as Icones from '../../design/icones/icones';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';

@@ -1,4 +1,4 @@
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import type { ResumeProjet } from '../../core/projects/projets';
 import { signaler } from '../../core/signaler';
 import { t } from '../../core/texts/textes';

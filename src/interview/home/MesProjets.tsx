@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useEnVue } from '../../core/partage';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import type { ResumeProjet } from '../../core/projects/projets';
 import { prenomDe } from '../../core/session/jetons';
-import { useSession } from '../../core/session/FournisseurSession';
+import { useSession } from '../../core/session/useSession';
 import { t } from '../../core/texts/textes';
 import { BandeauMemoire } from '../../design/blocs/BandeauMemoire';
 import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';

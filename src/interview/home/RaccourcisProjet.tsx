@@ -1,5 +1,5 @@
 import { phrasePieces } from '../../core/documents/piece';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import type { ResumeProjet } from '../../core/projects/projets';
 import { t } from '../../core/texts/textes';
 import * as Icones from '../../design/icones/icones';

@@ -1,5 +1,5 @@
 import { useAller } from '../../core/navigation/useAller';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import type { ResumeProjet } from '../../core/projects/projets';
 import { routeMonter, routeQuestion, ROUTES } from '../../core/routes';
 import { informer } from '../../platform/dialogue';

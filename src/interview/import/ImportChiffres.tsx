@@ -1,7 +1,7 @@
 import { Redirect, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { AvecProjet } from '../../core/navigation/AvecProjet';
-import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { useDossierDuMoment } from '../../core/projects/useDossier';
 import type { Projet } from '../../core/projects/projets';
 import { routeMonter, ROUTES } from '../../core/routes';
 import { signalerFaute } from '../../core/signaler';

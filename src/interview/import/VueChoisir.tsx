@@ -1,4 +1,4 @@
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { Avis } from '../../design/blocs/Avis';
 import { BoutonEcouter } from '../../design/blocs/BoutonEcouter';
 import { EnTete } from '../../design/blocs/EnTete';

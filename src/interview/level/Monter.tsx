@@ -1,6 +1,6 @@
 import { Redirect, useRouter } from 'expo-router';
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { ROUTES } from '../../core/routes';
 import { BoutonEcouter } from '../../design/blocs/BoutonEcouter';
 import { useReculer } from '../../design/blocs/BoutonRetour';

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { ROUTES } from '../../core/routes';
 import { BoutonEcouter } from '../../design/blocs/BoutonEcouter';
 import { Encart } from '../../design/blocs/Encart';

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { fr, type Modele } from '../../data/schema';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { ROUTES } from '../../core/routes';
 import { avecNumero, t } from '../../core/texts/textes';
 import { EnTete } from '../../design/blocs/EnTete';

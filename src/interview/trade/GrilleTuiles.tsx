@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { colonnesTuiles, decouperEnLignes } from '../../design/kit/lignes';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 

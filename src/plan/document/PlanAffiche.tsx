@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import { textesDuPlan } from '../../core/projects/textesRediges';
 import { vocauxBloquantsDocument } from '../../core/projects/vocaux';
 import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 import { useAller } from '../../core/navigation/useAller';
-import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { useDossierDuMoment } from '../../core/projects/useDossier';
 import { ROUTE_REPONSES, routeMonter, routeQuestion, ROUTES } from '../../core/routes';
 import type { Niveau } from '../../engine/interview/niveaux';
 

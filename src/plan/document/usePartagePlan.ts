@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { envoiGroupeDisponible } from '../../documents/envoi';
 import { nomPdf, piecesAEnvoyer } from '../../core/documents/nommage';
-import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { useDossierDuMoment } from '../../core/projects/useDossier';
 import type { Projet } from '../../core/projects/projets';
 import { cleTextePlan, type TextesRediges } from '../../core/projects/textesRediges';
 import { signalerFaute } from '../../core/signaler';

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useDossier } from '../../core/projects/FournisseurDossier';
+import { useDossier } from '../../core/projects/useDossier';
 import type { Projet } from '../../core/projects/projets';
 import { sansRepereVocal } from '../../core/projects/vocaux';
 import type { Modele } from '../../data/schema';

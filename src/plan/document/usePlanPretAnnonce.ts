@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useNotifications } from '../../core/notifications/FournisseurNotifications';
+import { useNotifications } from '../../core/notifications/useNotifications';
 import { clePlanPret, type Projet } from '../../core/projects/projets';
 import type { Niveau } from '../../engine/interview/niveaux';
 

@@ -1,4 +1,4 @@
-import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { useDossierDuMoment } from '../../core/projects/useDossier';
 
 /** Targets an offer, or lets it go. Asked twice, it changes nothing more. */
 export function useViser(): (offre: string, voulue: boolean) => void {

@@ -1,6 +1,6 @@
 import { use, useState } from 'react';
 import { ContexteVue } from '../../core/partage';
-import { useDossierDuMoment } from '../../core/projects/FournisseurDossier';
+import { useDossierDuMoment } from '../../core/projects/useDossier';
 import { redigerSections, type DemandeRedactions, type FinRedactions } from './redigerSections';
 
 export interface Progres {

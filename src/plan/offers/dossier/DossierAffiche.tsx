@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { resumeEnvoi } from '../../../core/documents/nommage';
-import { useDossier } from '../../../core/projects/FournisseurDossier';
+import { useDossier } from '../../../core/projects/useDossier';
 import type { Projet } from '../../../core/projects/projets';
 import { textesDuDossier } from '../../../core/projects/textesRediges';
 import type { Modele } from '../../../data/schema';

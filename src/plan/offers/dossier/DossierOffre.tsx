@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { AvecProjet, useRenvoi, type ProjetOuvert } from '../../../core/navigation/AvecProjet';
-import { useDossier } from '../../../core/projects/FournisseurDossier';
+import { useDossier } from '../../../core/projects/useDossier';
 import { ROUTES } from '../../../core/routes';
 import { usePieces } from '../../../documents/usePieces';
 import { DossierAffiche } from './DossierAffiche';

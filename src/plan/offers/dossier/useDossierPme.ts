@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { Piece } from '../../../core/documents/piece';
-import { useDossier } from '../../../core/projects/FournisseurDossier';
+import { useDossier } from '../../../core/projects/useDossier';
 import type { Projet } from '../../../core/projects/projets';
 import { sansRepereVocal } from '../../../core/projects/vocaux';
 import type { Modele } from '../../../data/schema';

@@ -1,4 +1,4 @@
-import { useDossier } from '../../../core/projects/FournisseurDossier';
+import { useDossier } from '../../../core/projects/useDossier';
 import * as Icones from '../../../design/icones/icones';
 import { Badge } from '../../../design/kit/Badge';
 import { couleursSurHeros } from '../../../design/kit/couleurs';

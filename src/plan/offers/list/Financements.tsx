@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useDossier } from '../../../core/projects/FournisseurDossier';
+import { useDossier } from '../../../core/projects/useDossier';
 import { ROUTES } from '../../../core/routes';
 import { EtatVide } from '../../../design/blocs/EtatVide';
 import * as Icones from '../../../design/icones/icones';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { useDossier } from '../../../core/projects/FournisseurDossier';
+import { useDossier } from '../../../core/projects/useDossier';
 import type { Modele } from '../../../data/schema';
 import { EnTete } from '../../../design/blocs/EnTete';
 import { Heros } from '../../../design/blocs/Heros';

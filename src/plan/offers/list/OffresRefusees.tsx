@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useDossier } from '../../../core/projects/FournisseurDossier';
+import { useDossier } from '../../../core/projects/useDossier';
 import * as Icones from '../../../design/icones/icones';
 import { Badge } from '../../../design/kit/Badge';
 import { Carte } from '../../../design/kit/Carte';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDossier } from '../../../core/projects/FournisseurDossier';
+import { useDossier } from '../../../core/projects/useDossier';
 import { Bouton } from '../../../design/kit/Bouton';
 import { Texte } from '../../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../../design/theme/useStyles';

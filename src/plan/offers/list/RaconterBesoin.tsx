@@ -1,5 +1,5 @@
 import { useRouter } from 'expo-router';
-import { useDossierDuMoment } from '../../../core/projects/FournisseurDossier';
+import { useDossierDuMoment } from '../../../core/projects/useDossier';
 import { ROUTES } from '../../../core/routes';
 import * as Icones from '../../../design/icones/icones';
 import { Bouton } from '../../../design/kit/Bouton';
