@@ -1,13 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { creerMagasinEssai } from '../../testing/magasinEssai';
 import { creerPiecesOuvertes } from '../../testing/piecesOuvertes';
+import type { ValeurDossier } from '../core/projects/creerDossier';
+import { REGLAGES_PAR_DEFAUT } from '../core/projects/reglages';
+import { Contexte } from '../core/projects/useDossier';
 import { enColonne } from '../design/kit/cadre';
 import { MontreNous, type MontreNousProps } from './MontreNous';
 
-jest.mock('../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: {}, modele: null }),
-  useDossierDuMoment: () => () => ({ reglages: { apiUrl: '' } }),
-}));
+const dossier = creerMagasinEssai<ValeurDossier>({ reglages: REGLAGES_PAR_DEFAUT, modele: null });
 
 // A sheet that closes is still sliding away at the next touch.
 beforeEach(() => void jest.useFakeTimers());
@@ -27,7 +28,13 @@ function ouvrir(props: Partial<MontreNousProps> = {}) {
         {...props}
       />
     </SafeAreaInsetsContext>,
-    { wrapper: pieces.Fournisseur },
+    {
+      wrapper: ({ children }) => (
+        <Contexte value={dossier}>
+          <pieces.Fournisseur>{children}</pieces.Fournisseur>
+        </Contexte>
+      ),
+    },
   );
   return { pieces, onGardee };
 }

@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { creerMagasinEssai } from '../../testing/magasinEssai';
+import type { ValeurNotifications } from '../core/notifications/creerNotifications';
+import { Contexte as ContexteNotifications } from '../core/notifications/useNotifications';
+import type { ValeurDossier } from '../core/projects/creerDossier';
+import { REGLAGES_PAR_DEFAUT } from '../core/projects/reglages';
+import { Contexte as ContexteDossier } from '../core/projects/useDossier';
 import { Dock } from './Dock';
 
-let mockReglages = { langue: 'fr', tailleTexte: 'normal' };
-let mockNonLues = 0;
-jest.mock('../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: mockReglages }),
-}));
-jest.mock('../core/notifications/FournisseurNotifications', () => ({
-  useNotifications: (choisir: (n: object) => unknown) => choisir({ nonLues: mockNonLues }),
-}));
+const dossier = creerMagasinEssai<ValeurDossier>({});
+const notifications = creerMagasinEssai<ValeurNotifications>({});
 
 const emit = jest.fn(() => ({ defaultPrevented: false }));
 const navigate = jest.fn();
@@ -23,13 +23,19 @@ function montrer() {
     navigation: { emit, navigate },
     insets: { bottom: 0 },
   };
-  render(<Dock {...(props as unknown as ComponentProps<typeof Dock>)} />);
+  render(
+    <ContexteNotifications value={notifications}>
+      <ContexteDossier value={dossier}>
+        <Dock {...(props as unknown as ComponentProps<typeof Dock>)} />
+      </ContexteDossier>
+    </ContexteNotifications>,
+  );
 }
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockReglages = { langue: 'fr', tailleTexte: 'normal' };
-  mockNonLues = 0;
+  dossier.changer({ reglages: REGLAGES_PAR_DEFAUT });
+  notifications.changer({ nonLues: 0 });
 });
 
 test.each([
@@ -37,7 +43,7 @@ test.each([
   [1, 'Alertes, 1 non lu', '1'],
   [12, 'Alertes, 12 non lus', '9+'],
 ])('%i unread: "%s", and the badge says %s', (nonLues, libelle, badge) => {
-  mockNonLues = nonLues;
+  notifications.changer({ nonLues });
   montrer();
   expect(screen.getAllByRole('tab')).toHaveLength(4);
   expect(screen.getByRole('tab', { name: libelle, selected: false })).toBeTruthy();
@@ -62,7 +68,9 @@ test('a touch switches to another tab, unless a screen holds it back', () => {
 });
 
 test('the largest letters stay within the bar, in every language', () => {
-  mockReglages = { langue: 'sw', tailleTexte: 'tres_grand' };
+  dossier.changer({
+    reglages: { ...REGLAGES_PAR_DEFAUT, langue: 'sw', tailleTexte: 'tres_grand' },
+  });
   montrer();
   const { props } = screen.getByText('Mikopo');
   // The style of the theme around it is that of normal letters, 13 high: 1.2 / 1.4 of them are left.

@@ -1,14 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { avec, creerMagasinEssai } from '../../testing/magasinEssai';
 import { creerAbonnes } from '../core/abonnes';
+import type { ValeurDossier } from '../core/projects/creerDossier';
+import { REGLAGES_PAR_DEFAUT } from '../core/projects/reglages';
+import { Contexte as ContexteDossier } from '../core/projects/useDossier';
 import type { ValeurSuivi } from './creerSuivi';
 import type { EcranSuivi } from './ecranAMontrer';
 import { EcransSuiviQv } from './EcransSuiviQv';
 import { Contexte } from './useSuiviQv';
 
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
-jest.mock('../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: { langue: 'ln' } }),
-}));
+const dossier = creerMagasinEssai<ValeurDossier>({
+  reglages: { ...REGLAGES_PAR_DEFAUT, langue: 'ln' },
+});
 
 const repondreAnnonce = jest.fn();
 const repondreCopiePdf = jest.fn();
@@ -30,6 +34,7 @@ beforeEach(() => {
     <Contexte value={{ lire: () => valeur, abonner }}>
       <EcransSuiviQv />
     </Contexte>,
+    avec(ContexteDossier, dossier),
   );
 });
 

@@ -1,23 +1,17 @@
 import { act, render } from '@testing-library/react-native';
 import * as telephone from 'expo-notifications';
 import { magasin } from '../../platform/magasin';
-import type { Dossier, ValeurDossier } from '../projects/creerDossier';
+import type { Dossier } from '../projects/creerDossier';
+import { Contexte } from '../projects/useDossier';
 import { creerTelephone } from '../../../testing/telephoneEssai';
 import { FournisseurNotifications } from '../notifications/FournisseurNotifications';
 import { OuvertureNotifications } from './OuvertureNotifications';
 import { ROUTES } from '../routes';
 import { ecrire, lire } from '../storage/stockage';
 
-let mockDossier: Dossier;
+let dossier: Dossier;
 // The project's summary comes a little after a change: here nobody waits for it.
 beforeEach(() => void jest.useFakeTimers());
-jest.mock('../projects/FournisseurDossier', () => {
-  const { useSyncExternalStore } = jest.requireActual('react');
-  return {
-    useDossier: (choisir: (valeur: ValeurDossier) => unknown) =>
-      useSyncExternalStore(mockDossier.abonner, () => choisir(mockDossier.lire())),
-  };
-});
 // Each test is a run of its own.
 jest.mock('../partage', () => ({
   ...jest.requireActual('../partage'),
@@ -54,6 +48,15 @@ async function preparer() {
   return essai;
 }
 
+const ouvrir = () =>
+  render(
+    <FournisseurNotifications>
+      <Contexte value={dossier}>
+        <OuvertureNotifications />
+      </Contexte>
+    </FournisseurNotifications>,
+  );
+
 const touche = (id: string) => ({
   notification: { request: { identifier: `touche ${id}`, content: { data: { id } } } },
 });
@@ -70,20 +73,15 @@ test.each([
   ['n-null', 'ouvert', ROUTES.alertes],
 ])('the tap on %s that started the app opens project "%s" at %s', async (id, projet, chemin) => {
   const essai = await preparer();
-  mockDossier = essai.demarrer();
+  dossier = essai.demarrer();
   jest.mocked(telephone.getLastNotificationResponse).mockReturnValue(touche(id) as never);
   // The screen is left at once: the project must be open before.
   const ouvertAlors: unknown[] = [];
   mockAller.mockImplementation(() => {
-    ouvertAlors.push(mockDossier.lire().dossier?.id);
+    ouvertAlors.push(dossier.lire().dossier?.id);
   });
 
-  const arbre = (
-    <FournisseurNotifications>
-      <OuvertureNotifications />
-    </FournisseurNotifications>
-  );
-  render(arbre);
+  ouvrir();
   await act(essai.calmer);
   expect(mockAller.mock.calls).toEqual([[chemin]]);
   expect(ouvertAlors).toEqual([projet]);
@@ -92,20 +90,16 @@ test.each([
   );
 
   // The phone gives the last tap again to whoever asks.
-  render(arbre);
+  ouvrir();
   await act(essai.calmer);
   expect(mockAller).toHaveBeenCalledTimes(1);
 });
 
 test('a tap whose entry is gone opens nothing', async () => {
   const essai = await preparer();
-  mockDossier = essai.demarrer();
+  dossier = essai.demarrer();
   jest.mocked(telephone.getLastNotificationResponse).mockReturnValue(touche('n-x') as never);
-  render(
-    <FournisseurNotifications>
-      <OuvertureNotifications />
-    </FournisseurNotifications>,
-  );
+  ouvrir();
   await act(essai.calmer);
   expect(mockAller).not.toHaveBeenCalled();
 });

@@ -1,13 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
+import type { ValeurDossier } from '../projects/creerDossier';
+import { REGLAGES_PAR_DEFAUT } from '../projects/reglages';
+import { Contexte } from '../projects/useDossier';
 import { useMiseAJour, useVerificationAuLancement } from './miseAJour';
 import { lire } from '../storage/stockage';
 
 jest.mock('../configuration', () => ({ configuration: { variante: 'dev', versionCode: 41 } }));
-const mockDossier = { reglages: { apiUrl: 'https://a.example' } };
-jest.mock('../projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir(mockDossier),
-}));
+const DANS_L_APPLI = avec(
+  Contexte,
+  creerMagasinEssai<ValeurDossier>({
+    reglages: { ...REGLAGES_PAR_DEFAUT, apiUrl: 'https://a.example' },
+  }),
+);
 
 const MANIFESTE = {
   variante: 'dev',
@@ -25,9 +31,9 @@ const repondre = (statut: number, corps: unknown = null) =>
   envoi.mockImplementation(async () => new Response(JSON.stringify(corps), { status: statut }));
 
 test('a newer build is found at the start, put off, downloaded, and gone when withdrawn', async () => {
-  const { result } = renderHook(useMiseAJour);
+  const { result } = renderHook(useMiseAJour, DANS_L_APPLI);
   repondre(200, MANIFESTE);
-  const lancement = renderHook(useVerificationAuLancement);
+  const lancement = renderHook(useVerificationAuLancement, DANS_L_APPLI);
   lancement.rerender({});
   await act(async () => {});
   expect(envoi.mock.calls.map(([adresse]) => adresse)).toEqual(['https://a.example/appli/version']);

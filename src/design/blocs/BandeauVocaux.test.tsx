@@ -1,16 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import type { EtatVocaux } from '../../core/projects/etat';
+import { Contexte } from '../../core/projects/useDossier';
 import { BandeauVocaux } from './BandeauVocaux';
 
 const faits: string[] = [];
-let mockVocaux: object;
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) =>
-    choisir({
-      etatVocaux: mockVocaux,
-      reessayerVocaux: () => faits.push('réessayer'),
-      oublierVocauxPerdus: () => faits.push('oublier'),
-    }),
-}));
 
 const ATTEND = 'Dès que le réseau est là, on l’écrit et tu vérifies.';
 const ECHEC =
@@ -18,7 +13,7 @@ const ECHEC =
 const PERDU = 'Le fichier n’existe plus sur le téléphone. La question te sera posée à nouveau.';
 
 // What stands on the screen, then what its buttons do.
-test.each<[string, object, string[], string[]]>([
+test.each<[string, Partial<EtatVocaux>, string[], string[]]>([
   ['nothing left', {}, [], []],
   ['one waits', { enAttente: ['a'] }, ['Un vocal attend d’être écrit', ATTEND], []],
   [
@@ -55,9 +50,16 @@ test.each<[string, object, string[], string[]]>([
   ],
 ])('%s', (_, vocaux, textes, actions) => {
   const rien = { aVerifier: [], enAttente: [], remplacements: [], probleme: false, perdus: 0 };
-  mockVocaux = { ...rien, ...vocaux };
+  const dossier = creerMagasinEssai<ValeurDossier>({
+    etatVocaux: { ...rien, ...vocaux },
+    reessayerVocaux: () => faits.push('réessayer'),
+    oublierVocauxPerdus: () => faits.push('oublier'),
+  });
   faits.length = 0;
-  render(<BandeauVocaux onVerifier={(question) => faits.push(question)} />);
+  render(
+    <BandeauVocaux onVerifier={(question) => faits.push(question)} />,
+    avec(Contexte, dossier),
+  );
   const lus = screen.queryAllByText(/./).map(({ props }) => String(props.children));
   expect(lus.map((texte) => texte.replaceAll('\u00A0', ' '))).toEqual(textes);
   screen.queryAllByRole('button').forEach((bouton) => fireEvent.press(bouton));

@@ -1,14 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as Speech from 'expo-speech';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
 import { creerAbonnes } from '../../core/abonnes';
 import { ContexteVue } from '../../core/partage';
-import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/projects/reglages';
+import { Contexte } from '../../core/projects/useDossier';
 import { BoutonEcouter } from './BoutonEcouter';
 
-let mockVoix: object = REGLAGES_PAR_DEFAUT.voix;
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: { voix: mockVoix } }),
-}));
+const dossier = creerMagasinEssai<ValeurDossier>({});
+const regler = (voix: ReglagesAppli['voix']) =>
+  dossier.changer({ reglages: { ...REGLAGES_PAR_DEFAUT, voix } });
 
 let enVue = true;
 const { abonner, prevenir } = creerAbonnes();
@@ -17,7 +19,7 @@ const vue = { lire: () => enVue, abonner };
 beforeEach(() => {
   jest.clearAllMocks();
   enVue = true;
-  mockVoix = REGLAGES_PAR_DEFAUT.voix;
+  regler(REGLAGES_PAR_DEFAUT.voix);
 });
 
 const bouton = (texte = 'Combien de pains ?', langue = 'fr') => (
@@ -30,13 +32,13 @@ const toucher = (name: string) =>
 const enRepos = () =>
   screen.queryByRole('button', { name: 'Écouter la question', selected: false });
 
-test.each([
+test.each<[string, ReglagesAppli['voix']['vitesse'], string, number]>([
   ['fr', 'normale', 'fr-FR', 0.95],
   ['sw', 'lente', 'sw', 0.75],
-  ['ln', '?', 'fr-FR', 0.95],
+  ['ln', 'normale', 'fr-FR', 0.95],
 ])('in "%s" at the pace "%s" it speaks %s at %d', async (langue, vitesse, language, rate) => {
-  mockVoix = { lectureAuto: true, vitesse };
-  render(bouton('Combien de pains ?', langue));
+  regler({ lectureAuto: true, vitesse });
+  render(bouton('Combien de pains ?', langue), avec(Contexte, dossier));
   await toucher('Écouter la question');
   const [[texte, options]] = jest.mocked(Speech.speak).mock.calls as [[string, object]];
   expect([texte, options]).toEqual([
@@ -57,7 +59,7 @@ test.each<[string, () => unknown]>([
       }),
   ],
 ])('it is lit while it reads, until %s', async (_, arreter) => {
-  render(bouton());
+  render(bouton(), avec(Contexte, dossier));
   await toucher('Écouter la question');
   expect(screen.getByRole('button', { name: 'Arrêter la lecture', selected: true })).toBeTruthy();
   expect(screen.getByText('Arrêter')).toBeTruthy();
@@ -66,7 +68,7 @@ test.each<[string, () => unknown]>([
 });
 
 test('a screen that closes falls silent, and so does a reading that had not begun yet', async () => {
-  render(bouton());
+  render(bouton(), avec(Contexte, dossier));
   await toucher('Écouter la question');
   screen.unmount();
   expect(Speech.stop).toHaveBeenCalledTimes(1);
@@ -75,7 +77,7 @@ test('a screen that closes falls silent, and so does a reading that had not begu
 });
 
 test('without reading aloud there is no button', () => {
-  mockVoix = { lectureAuto: false, vitesse: 'normale' };
-  render(bouton());
+  regler({ lectureAuto: false, vitesse: 'normale' });
+  render(bouton(), avec(Contexte, dossier));
   expect(screen.queryByRole('button')).toBeNull();
 });

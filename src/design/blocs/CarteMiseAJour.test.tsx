@@ -1,11 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import { Contexte } from '../../core/projects/useDossier';
 import { CarteMiseAJour } from './CarteMiseAJour';
 
 let mockMiseAJour: object;
 jest.mock('../../core/update/miseAJour', () => ({ useMiseAJour: () => mockMiseAJour }));
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: { langue: 'sw' } }),
-}));
+const dossier = creerMagasinEssai<ValeurDossier>({
+  reglages: { ...REGLAGES_PAR_DEFAUT, langue: 'sw' },
+});
 
 const toucher = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
@@ -14,7 +18,7 @@ test('a newer version is offered in her language; a download that does not open 
   const telecharger = jest.fn();
   const fermer = jest.fn();
   mockMiseAJour = { rappel: true, numero: 42, telecharger, fermer };
-  render(<CarteMiseAJour />);
+  render(<CarteMiseAJour />, avec(Contexte, dossier));
   expect(screen.getByText('Toleo jipya linapatikana (namba 42)')).toBeTruthy();
   for (const ouvert of [false, true]) {
     telecharger.mockResolvedValueOnce(ouvert);
@@ -27,6 +31,6 @@ test('a newer version is offered in her language; a download that does not open 
 
 test('a version that was put off is not offered', () => {
   mockMiseAJour = { rappel: false, numero: 42 };
-  render(<CarteMiseAJour />);
+  render(<CarteMiseAJour />, avec(Contexte, dossier));
   expect(screen.toJSON()).toBeNull();
 });

@@ -1,28 +1,32 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/projects/reglages';
+import { Contexte } from '../../core/projects/useDossier';
 import * as Icones from '../icones/icones';
 import { GroupeLignes, usePositionLigne } from './GroupeLignes';
 import { Ligne } from './Ligne';
 
-let mockReglages = REGLAGES_PAR_DEFAUT;
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: mockReglages }),
-}));
+const dossier = creerMagasinEssai<ValeurDossier>({});
+const regler = (reglages: Partial<ReglagesAppli>) =>
+  act(() => dossier.changer({ reglages: { ...REGLAGES_PAR_DEFAUT, ...reglages } }));
+const montrer = (lignes: ReactElement) => render(lignes, avec(Contexte, dossier));
 let mockEchelle = 1;
 jest.mock('react-native/Libraries/Utilities/useWindowDimensions', () => ({
   default: () => ({ fontScale: mockEchelle }),
 }));
 beforeEach(() => {
-  mockReglages = REGLAGES_PAR_DEFAUT;
+  regler({});
   mockEchelle = 1;
 });
 
 test('a switch row asks for the opposite of its state, and speaks the language of the user', () => {
-  mockReglages = { ...REGLAGES_PAR_DEFAUT, langue: 'ln' };
+  regler({ langue: 'ln' });
   const onChange = jest.fn();
-  render(
+  montrer(
     <GroupeLignes>
       <Ligne type="interrupteur" titre="Alertes" actif onChange={onChange} />
       <Ligne type="interrupteur" titre="Voix" actif={false} inactif onChange={onChange} />
@@ -40,7 +44,7 @@ test('a switch row asks for the opposite of its state, and speaks the language o
 
 test('a radio row shows its mark alone, and says whether it is the chosen one', () => {
   const onPress = jest.fn();
-  render(<Ligne type="radio" titre="Clair" icone={Icones.Globe} selectionne onPress={onPress} />);
+  montrer(<Ligne type="radio" titre="Clair" icone={Icones.Globe} selectionne onPress={onPress} />);
   expect(screen.UNSAFE_queryByType(Icones.Globe)).toBeNull();
   fireEvent.press(screen.getByRole('radio', { name: 'Clair', checked: true }));
   expect(onPress).toHaveBeenCalledTimes(1);
@@ -56,14 +60,13 @@ test('a large text size, of the app or of the phone, puts the value of a row und
     return titre === valeur;
   };
   const ligne = <Ligne type="navigation" titre="Langue" valeur="Lingála" />;
-  render(ligne);
+  montrer(ligne);
   expect(sousLeTitre()).toBe(false);
-  mockReglages = { ...REGLAGES_PAR_DEFAUT, tailleTexte: 'grand' };
-  render(ligne);
+  regler({ tailleTexte: 'grand' });
   expect(sousLeTitre()).toBe(true);
-  mockReglages = REGLAGES_PAR_DEFAUT;
+  regler({});
   mockEchelle = 1.3;
-  render(ligne);
+  montrer(ligne);
   expect(sousLeTitre()).toBe(true);
 });
 
@@ -82,7 +85,7 @@ test('a figure is corrected or confirmed, and its confirmation taken back', () =
     />
   );
   const boutons = () => screen.getAllByRole('button');
-  render(ligne(false));
+  montrer(ligne(false));
   boutons().forEach((bouton) => fireEvent.press(bouton));
   expect([onCorriger, onBasculerConfirme].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
   screen.rerender(ligne(true));
@@ -95,7 +98,7 @@ test('a group counts only the rows that are there, and draws a line above each b
   const Position = (_: { icone?: typeof Icones.Globe }) => (
     <Text>{Object.values(usePositionLigne()).join(' ')}</Text>
   );
-  render(
+  montrer(
     <GroupeLignes rayonExtreme="bulle">
       {false}
       <Position />

@@ -1,19 +1,24 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { useColorScheme } from 'react-native';
+import { creerMagasinEssai } from '../../../testing/magasinEssai';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
 import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/projects/reglages';
+import { Contexte } from '../../core/projects/useDossier';
 import { FournisseurTheme } from './FournisseurTheme';
 import { useTheme } from './useTheme';
 
-let mockReglages = REGLAGES_PAR_DEFAUT;
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: mockReglages }),
-}));
-
 test('the theme follows the settings and the phone, and each is built once', () => {
-  const { result, rerender } = renderHook(useTheme, { wrapper: FournisseurTheme });
+  const dossier = creerMagasinEssai<ValeurDossier>({ reglages: REGLAGES_PAR_DEFAUT });
+  const { result, rerender } = renderHook(useTheme, {
+    wrapper: ({ children }) => (
+      <Contexte value={dossier}>
+        <FournisseurTheme>{children}</FournisseurTheme>
+      </Contexte>
+    ),
+  });
   const regler = (reglages: Partial<ReglagesAppli>, schema: 'light' | 'dark' = 'light') => {
-    mockReglages = { ...REGLAGES_PAR_DEFAUT, ...reglages };
     jest.mocked(useColorScheme).mockReturnValue(schema);
+    act(() => dossier.changer({ reglages: { ...REGLAGES_PAR_DEFAUT, ...reglages } }));
     rerender({});
     return result.current;
   };

@@ -2,24 +2,24 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { setImmediate as laisserFaire } from 'node:timers/promises';
 import { StrictMode } from 'react';
 import { pieceEssai } from '../../../testing/pieceEssai';
+import { creerMagasinEssai } from '../../../testing/magasinEssai';
 import { creerPiecesOuvertes } from '../../../testing/piecesOuvertes';
 import type { Piece } from '../../core/documents/piece';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { ouvrirFiche } from '../../core/projects/fiches';
+import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import { Contexte } from '../../core/projects/useDossier';
 import { ErreurLecture } from '../../core/server/erreurLecture';
+import { boutiqueAlimentation } from '../../data/boutique_alimentation';
 import type { ReponseLecture } from '../../engine/papers/lecturePieces';
 import { LecturePiece } from './LecturePiece';
 
-const mockRepondre = jest.fn();
-jest.mock('../../core/projects/FournisseurDossier', () => {
-  const dossier = () => ({
-    reglages: { apiUrl: '', tauxUsdCdf: 2800 },
-    modele: jest.requireActual('../../data/boutique_alimentation').boutiqueAlimentation,
-    dossier: { id: 'projet-1' },
-    repondrePlusieurs: mockRepondre,
-  });
-  return {
-    useDossier: (choisir: (d: object) => unknown) => choisir(dossier()),
-    useDossierDuMoment: () => dossier,
-  };
+const repondre = jest.fn();
+const dossier = creerMagasinEssai<ValeurDossier>({
+  reglages: { ...REGLAGES_PAR_DEFAUT, tauxUsdCdf: 2800 },
+  modele: boutiqueAlimentation,
+  dossier: ouvrirFiche('projet-1', { modeleId: 'boutique_alimentation' })!.projet,
+  repondrePlusieurs: repondre,
 });
 const mockEnvoyees: string[] = [];
 let mockReponse: ReponseLecture | Error;
@@ -40,7 +40,7 @@ const operation = {
 };
 
 beforeEach(() => {
-  mockRepondre.mockClear();
+  repondre.mockClear();
   mockEnvoyees.length = 0;
   mockReponse = { lecture: { lisible: true }, valeurs: { operations: [operation] } };
 });
@@ -50,9 +50,11 @@ async function ouvrir(champs: Partial<Piece> = {}) {
   const pieces = creerPiecesOuvertes(pieceEssai(1, 'cahier_caisse', champs));
   render(
     <StrictMode>
-      <pieces.Fournisseur>
-        <LecturePiece piece={pieces.pieces()[0]!} onTermine={() => {}} />
-      </pieces.Fournisseur>
+      <Contexte value={dossier}>
+        <pieces.Fournisseur>
+          <LecturePiece piece={pieces.pieces()[0]!} onTermine={() => {}} />
+        </pieces.Fournisseur>
+      </Contexte>
     </StrictMode>,
   );
   await act(laisserFaire);
@@ -107,11 +109,11 @@ test('her sales change once the reading is stored, at the rate that she confirme
   pieces.plein = true;
   await toucher('Oui, c’est juste');
   expect(screen.getByRole('alert')).toHaveTextContent('Ça n’a pas pu être gardé. Réessaie.');
-  expect(mockRepondre).not.toHaveBeenCalled();
+  expect(repondre).not.toHaveBeenCalled();
 
   pieces.plein = false;
   await toucher('Oui, c’est juste');
-  expect(mockRepondre.mock.calls).toEqual([[{ q_ventes_jour: 10 }]]);
+  expect(repondre.mock.calls).toEqual([[{ q_ventes_jour: 10 }]]);
   expect(pieces.pieces()[0]?.lecture?.confirmees).toEqual(['ligne:1', 'ventes_par_jour_usd']);
 });
 
@@ -120,6 +122,6 @@ test('she may keep the reading without it changing her sales', async () => {
   const pieces = await ouvrir();
   await toucher('Envoyer pour lecture', 'Garder la lecture sans changer mes ventes');
   expect(screen.getByRole('alert')).toHaveTextContent(/Rien n’a été changé/);
-  expect(mockRepondre).not.toHaveBeenCalled();
+  expect(repondre).not.toHaveBeenCalled();
   expect(pieces.pieces()[0]?.lecture?.confirmees).toEqual(['ligne:1']);
 });

@@ -1,30 +1,24 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import type { Dossier, ValeurDossier } from '../../core/projects/creerDossier';
+import type { Dossier } from '../../core/projects/creerDossier';
+import { Contexte as ContexteDossier } from '../../core/projects/useDossier';
+import type { ValeurSession } from '../../core/session/creerSession';
+import { Contexte as ContexteSession } from '../../core/session/useSession';
 import { StatusBar } from 'expo-status-bar';
 import { ContexteVue } from '../../core/partage';
-import { Contexte } from '../../documents/usePieces';
+import { Contexte as ContextePieces } from '../../documents/usePieces';
 import type { ValeurPieces } from '../../documents/valeurPieces';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
 import { creerTelephone, type TelephoneEssai } from '../../../testing/telephoneEssai';
+import { utilisateurEssai } from '../../../testing/utilisateurEssai';
 import { Accueil } from './Accueil';
 import { Bienvenue } from './Bienvenue';
 
-let mockDossier: Dossier;
+let dossier: Dossier;
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('../../core/projects/FournisseurDossier', () => {
-  const { useSyncExternalStore } = jest.requireActual('react');
-  return {
-    useDossier: (choisir: (valeur: ValeurDossier) => unknown) =>
-      choisir(useSyncExternalStore(mockDossier.abonner, mockDossier.lire)),
-  };
-});
-let mockNom: string | null = null;
-jest.mock('../../core/session/FournisseurSession', () => ({
-  useSession: (choisir: (s: object) => unknown) => choisir({ utilisateur: { nom: mockNom } }),
-}));
 jest.mock('../../core/update/miseAJour', () => ({ useMiseAJour: () => ({ rappel: false }) }));
 // Sheets come and go at once.
 jest.mock('../../platform/animation', () => ({ PILOTE_NATIF: false }));
@@ -34,6 +28,7 @@ jest.mock('../../core/navigation/useAller', () => ({ useAller: () => mockAller }
 
 const pieces = { pret: true, pieces: [] };
 const PIECES = { lire: () => pieces as unknown as ValeurPieces, abonner: () => () => {} };
+const session = creerMagasinEssai<ValeurSession>({});
 
 /** Three projects, the last one changed the longest ago. "milieu" was open when the app closed. */
 async function ouvrirAccueil(change: Record<string, object> = {}): Promise<TelephoneEssai> {
@@ -50,12 +45,16 @@ async function ouvrirAccueil(change: Record<string, object> = {}): Promise<Telep
   essai.ecrireJson('projets', projets);
   for (const projet of projets) essai.ecrireJson(`projet:${projet.id}`, projet);
   essai.ecrireJson('projet_actif', 'milieu');
-  mockDossier = essai.demarrer();
+  dossier = essai.demarrer();
   await essai.calmer();
   render(
-    <Contexte value={PIECES}>
-      <Accueil />
-    </Contexte>,
+    <ContexteSession value={session}>
+      <ContexteDossier value={dossier}>
+        <ContextePieces value={PIECES}>
+          <Accueil />
+        </ContextePieces>
+      </ContexteDossier>
+    </ContexteSession>,
   );
   return essai;
 }
@@ -77,7 +76,7 @@ const autres = () =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockNom = null;
+  session.changer({ utilisateur: null });
 });
 
 test('the open project is on the card, the others under it, the newest first', async () => {
@@ -93,7 +92,7 @@ test.each([
 ])('when %s, the project of the card is open for the other tabs', async (_, touches) => {
   const essai = await ouvrirAccueil();
   for (const touche of touches) await toucher(essai, touche);
-  expect([carte(), mockDossier.lire().dossier?.id]).toEqual(['recent, en cours', 'recent']);
+  expect([carte(), dossier.lire().dossier?.id]).toEqual(['recent, en cours', 'recent']);
 });
 
 test.each([
@@ -105,7 +104,7 @@ test.each([
   const essai = await ouvrirAccueil();
   await toucher(essai, 'Raconter un nouveau projet');
   const ouverts: unknown[] = [];
-  mockAller.mockReset().mockImplementation(() => ouverts.push(mockDossier.lire().dossier?.id));
+  mockAller.mockReset().mockImplementation(() => ouverts.push(dossier.lire().dossier?.id));
   await toucher(essai, nom);
   expect([mockAller.mock.calls, ouverts]).toEqual([[[chemin]], ['recent']]);
 });
@@ -129,7 +128,7 @@ test.each([
   const texte = screen.getByText(/^Ses réponses et ses documents/).props.children;
   expect(texte.split('\n\n').slice(1).join()).toBe(perte);
   await toucher(essai, 'Garder mon projet');
-  expect(mockDossier.lire().projets).toHaveLength(3);
+  expect(dossier.lire().projets).toHaveLength(3);
 });
 
 test('a project that could not be erased stays, without a word', async () => {
@@ -156,10 +155,10 @@ test.each([
 });
 
 test('she is greeted by her first name, in her language', async () => {
-  mockNom = '  Élodie  Mbuyi ';
+  session.changer({ utilisateur: utilisateurEssai('elodie', { nom: '  Élodie  Mbuyi ' }) });
   await ouvrirAccueil();
   await act(async () => {
-    mockDossier.operations.changerReglages({ langue: 'ln', ville: '' });
+    dossier.operations.changerReglages({ langue: 'ln', ville: '' });
     await resumer();
   });
   expect(screen.getByText('Mbote, Élodie')).toBeTruthy();
@@ -169,12 +168,13 @@ test.each([true, false])(
   'on the welcome photo, in front %s, the status bar is light',
   async (devant) => {
     const essai = creerTelephone();
-    mockDossier = essai.demarrer();
+    dossier = essai.demarrer();
     await essai.calmer();
     render(
       <ContexteVue value={{ lire: () => devant, abonner: () => () => {} }}>
         <Bienvenue />
       </ContexteVue>,
+      avec(ContexteDossier, dossier),
     );
     expect(screen.UNSAFE_queryAllByType(StatusBar)).toHaveLength(devant ? 1 : 0);
   },

@@ -1,5 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { REGLAGES_PAR_DEFAUT as mockReglages } from '../../core/projects/reglages';
+import type { ReactElement } from 'react';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import { Contexte } from '../../core/projects/useDossier';
 import * as Icones from '../../design/icones/icones';
 import type { InfosProjet } from './infosProjet';
 import { OptionsProjet } from './OptionsProjet';
@@ -13,9 +17,6 @@ jest.mock('react-native/Libraries/Animated/AnimatedMock', () =>
   jest.requireActual('react-native/Libraries/Animated/AnimatedImplementation'),
 );
 jest.mock('../../platform/animation', () => ({ PILOTE_NATIF: false }));
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossier: (choisir: (d: object) => unknown) => choisir({ reglages: mockReglages }),
-}));
 beforeEach(() => jest.useFakeTimers());
 
 const infos: InfosProjet = {
@@ -32,6 +33,8 @@ const attendre = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const toucher = (name: string) =>
   fireEvent.press(screen.getByLabelText(name, { includeHiddenElements: true }));
 const MENU = 'Options du projet : Chez Béa';
+const dossier = creerMagasinEssai<ValeurDossier>({ reglages: REGLAGES_PAR_DEFAUT });
+const montrer = (options: ReactElement) => render(options, avec(Contexte, dossier));
 
 test.each<[string, Partial<InfosProjet>, string[]]>([
   ['a ready plan', {}, ['Monter de niveau', 'Supprimer']],
@@ -39,7 +42,7 @@ test.each<[string, Partial<InfosProjet>, string[]]>([
   ['a plan in the making', { pret: false }, ['Supprimer']],
 ])('%s offers %j', (_, change, titres) => {
   const rien = () => {};
-  render(
+  montrer(
     <OptionsProjet
       infos={{ ...infos, ...change }}
       variante="surface"
@@ -55,7 +58,7 @@ test.each<[string, Partial<InfosProjet>, string[]]>([
 
 test('what is chosen happens once, when the sheet has gone, whatever is touched meanwhile', () => {
   const onMonter = jest.fn();
-  render(<OptionsProjet infos={infos} variante="surface" onMonter={onMonter} />);
+  montrer(<OptionsProjet infos={infos} variante="surface" onMonter={onMonter} />);
   toucher(MENU);
   attendre(300);
   fireEvent.press(screen.getByText('Monter de niveau'));
@@ -73,7 +76,7 @@ test('what is chosen happens once, when the sheet has gone, whatever is touched 
 });
 
 test('without an option there is no button', () => {
-  render(
+  montrer(
     <OptionsProjet infos={{ ...infos, pret: false }} variante="surface" onMonter={() => {}} />,
   );
   expect(screen.queryByRole('button')).toBeNull();

@@ -1,22 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useMemo, useSyncExternalStore } from 'react';
+import { useMemo } from 'react';
+import { creerMagasinEssai } from '../../../testing/magasinEssai';
 import { pieceEssai } from '../../../testing/pieceEssai';
 import { creerTelephone } from '../../../testing/telephoneEssai';
-import type { Piece } from '../../core/documents/piece';
-import type { Dossier } from '../../core/projects/creerDossier';
 import { textesDuPlan } from '../../core/projects/textesRediges';
+import { Contexte as ContexteDossier, useDossier } from '../../core/projects/useDossier';
 import type { Envoi } from '../../documents/envoi';
+import { Contexte as ContextePieces } from '../../documents/usePieces';
+import type { ValeurPieces } from '../../documents/valeurPieces';
 import { genererPlan } from '../../engine/plan/plan';
 import { usePartagePlan } from './usePartagePlan';
 
-let mockDossier: Dossier;
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossierDuMoment: () => mockDossier.lire,
-}));
-let mockPieces: readonly Piece[];
-jest.mock('../../documents/usePieces', () => ({
-  usePiecesDuMoment: () => () => ({ pieces: mockPieces }),
-}));
+const pieces = creerMagasinEssai<ValeurPieces>({});
 
 /** Whose sharing the platform was told of. */
 const mockSignales: string[] = [];
@@ -56,10 +51,7 @@ jest.mock('../../documents/envoi', () => ({
 beforeEach(() => void jest.useFakeTimers());
 
 function useEssai() {
-  const { dossier, modele, socle, params } = useSyncExternalStore(
-    mockDossier.abonner,
-    mockDossier.lire,
-  );
+  const { dossier, modele, socle, params } = useDossier((d) => d);
   const { reponses } = dossier!;
   const plan = useMemo(
     () => genererPlan({ modele: modele!, socle, reponses, params, niveau: 1 }),
@@ -78,7 +70,7 @@ const rediger = (partage: Partage) => partage.redigerPuisPartager();
 const avecPieces = (partage: Partage) => partage.envoyerDocument(true);
 const reseau = (marche: boolean) => () => void (mockReseau = marche);
 const imprimante = (marche: boolean) => () => void (mockImprimante = marche);
-const photo = () => void (mockPieces = [pieceEssai(1, 'lieu'), pieceEssai(2, 'identite')]);
+const photo = () => pieces.changer({ pieces: [pieceEssai(1, 'lieu'), pieceEssai(2, 'identite')] });
 
 const SANS_RESEAU =
   "Pas de réseau pour l'instant. Ton document reste utilisable tel quel ; réessaie plus tard.";
@@ -135,12 +127,18 @@ test.each<[string, readonly Etape[]]>([
   ],
 ])('%s', async (_, etapes) => {
   mockReseau = mockImprimante = true;
-  mockPieces = [];
+  pieces.changer({ pieces: [] });
   const telephone = creerTelephone();
-  mockDossier = telephone.demarrer();
+  const dossier = telephone.demarrer();
   await telephone.calmer();
-  mockDossier.operations.commencer('boulangerie');
-  const { result } = renderHook(useEssai);
+  dossier.operations.commencer('boulangerie');
+  const { result } = renderHook(useEssai, {
+    wrapper: ({ children }) => (
+      <ContexteDossier value={dossier}>
+        <ContextePieces value={pieces}>{children}</ContextePieces>
+      </ContexteDossier>
+    ),
+  });
   mockSignales.length = 0;
   let partages = 0;
   for (const [faire, attendu] of etapes) {

@@ -1,25 +1,21 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { avec } from '../../../testing/magasinEssai';
 import { creerTelephone } from '../../../testing/telephoneEssai';
-import type { Dossier } from '../../core/projects/creerDossier';
+import { Contexte } from '../../core/projects/useDossier';
 import { useViser } from './useViser';
-
-let mockDossier: Dossier;
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossierDuMoment: () => mockDossier.lire,
-}));
 
 test('a second touch undoes nothing', async () => {
   const telephone = creerTelephone();
-  mockDossier = telephone.demarrer();
+  const dossier = telephone.demarrer();
   await telephone.calmer();
-  mockDossier.operations.commencer('boulangerie');
-  const { result } = renderHook(useViser);
+  dossier.operations.commencer('boulangerie');
+  const { result } = renderHook(useViser, avec(Contexte, dossier));
   const visees = (offre: string, voulue: boolean) => {
     act(() => {
       result.current(offre, voulue);
       result.current(offre, voulue);
     });
-    return mockDossier.lire().dossier?.offresVisees ?? [];
+    return dossier.lire().dossier?.offresVisees ?? [];
   };
   expect(visees('a', false)).toEqual([]);
   expect(visees('a', true)).toEqual(['a']);

@@ -5,14 +5,12 @@ import { creerAbonnes } from '../../core/abonnes';
 import { ContexteVue } from '../../core/partage';
 import type { Dossier } from '../../core/projects/creerDossier';
 import { CLE_PROJET_ACTIF, cleProjet, type Projet } from '../../core/projects/projets';
+import { Contexte } from '../../core/projects/useDossier';
 import { refPiece } from '../../engine/papers/reglesPieces';
 import { recitDe } from './redigerSections';
 import { useRedaction } from './useRedaction';
 
-let mockDossier: Dossier;
-jest.mock('../../core/projects/FournisseurDossier', () => ({
-  useDossierDuMoment: () => mockDossier.lire,
-}));
+let dossier: Dossier;
 
 type Reponse = { readonly source?: string; readonly texte?: string };
 type Serveur = (titre: string) => Reponse | Promise<Reponse>;
@@ -44,14 +42,16 @@ async function rediger(repondre: Serveur) {
     telephone.ecrireJson(cleProjet(id), { modeleId: 'boulangerie', niveau: 1 });
   }
   telephone.ecrireJson(CLE_PROJET_ACTIF, 'a');
-  mockDossier = telephone.demarrer();
+  dossier = telephone.demarrer();
   await telephone.calmer();
 
   mockDemandees.length = 0;
   mockRepondre = repondre;
   devant = true;
   const wrapper = ({ children }: { readonly children: ReactNode }) => (
-    <ContexteVue value={{ lire: () => devant, abonner: vue.abonner }}>{children}</ContexteVue>
+    <ContexteVue value={{ lire: () => devant, abonner: vue.abonner }}>
+      <Contexte value={dossier}>{children}</Contexte>
+    </ContexteVue>
   );
   const { result } = renderHook(useRedaction, { wrapper });
   const fin = await act(() => result.current.rediger({ sections: SECTIONS, cleDe: (cle) => cle }));
@@ -92,12 +92,7 @@ test.each<[string, () => unknown, string, readonly string[]]>([
   ['the network goes', perdreLeReseau, 'sans_reseau', ['resume']],
   ['she opens another screen', couvrir, 'quittee', ['resume', 'marche']],
   ['she does so without a network', () => (couvrir(), perdreLeReseau()), 'quittee', ['resume']],
-  [
-    'she opens another project',
-    () => mockDossier.operations.ouvrirProjet('b'),
-    'quittee',
-    ['resume'],
-  ],
+  ['she opens another project', () => dossier.operations.ouvrirProjet('b'), 'quittee', ['resume']],
 ])('a run ends at the second section when %s', async (_, faire, fin, a) => {
   const repondre = async (titre: string) => {
     if (titre === 'marche') await faire();
