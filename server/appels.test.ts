@@ -1,6 +1,6 @@
 /** The app's own client against this server, as a phone uses it: without an origin. */
 import { SOCLE_EMBARQUE } from '../src/data/socle';
-import { lireCatalogue } from '../src/core/projects/catalogue';
+import { lireCatalogue } from '../src/core/catalogue/catalogue';
 import { creerMesures } from '../src/core/server/mesures';
 import {
   chargerCatalogue,

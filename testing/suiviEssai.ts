@@ -5,7 +5,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { trouverRoute, type Reponse } from '../server/route';
 import { creerSuiviQv, type Ordres, type Recu } from '../server/suiviQv';
-import { creerEcritures } from '../src/core/projects/ecritures';
+import { creerEcritures } from '../src/core/storage/ecritures';
 import { creerDonnees, ETAT_INITIAL, type Etat } from '../src/core/projects/etat';
 import { cleProjet, type Projet, type ResumeProjet } from '../src/core/projects/projets';
 import { API_PAR_DEFAUT } from '../src/core/server/adresse';

@@ -1,4 +1,4 @@
-import type { TailleTexte } from '../src/core/projects/reglages';
+import type { TailleTexte } from '../src/core/settings/reglages';
 import { garder, ouvrirAppli } from './outils/appli';
 import { LIRE_MS } from './outils/entretien';
 import { donnerMicro } from './outils/micro';

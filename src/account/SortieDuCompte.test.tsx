@@ -4,7 +4,7 @@ import { creerMagasinEssai } from '../../testing/magasinEssai';
 import type { ValeurNotifications } from '../core/notifications/creerNotifications';
 import { Contexte as ContexteNotifications } from '../core/notifications/useNotifications';
 import type { ValeurDossier } from '../core/projects/creerDossier';
-import { REGLAGES_PAR_DEFAUT } from '../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../core/settings/reglages';
 import { Contexte as ContexteDossier } from '../core/projects/useDossier';
 import type { ValeurSession } from '../core/session/creerSession';
 import { Contexte as ContexteSession } from '../core/session/useSession';

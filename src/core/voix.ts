@@ -1,6 +1,6 @@
 /** The phone's voice. There is one for the whole app. */
 import * as Speech from 'expo-speech';
-import { tauxVoix } from './projects/reglages';
+import { tauxVoix } from './settings/reglages';
 import { signalerFaute } from './signaler';
 
 /** She has long understood by then that nothing comes. */

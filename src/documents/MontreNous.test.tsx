@@ -3,7 +3,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { creerMagasinEssai } from '../../testing/magasinEssai';
 import { creerPiecesOuvertes } from '../../testing/piecesOuvertes';
 import type { ValeurDossier } from '../core/projects/creerDossier';
-import { REGLAGES_PAR_DEFAUT } from '../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../core/settings/reglages';
 import { Contexte } from '../core/projects/useDossier';
 import { enColonne } from '../design/kit/cadre';
 import { MontreNous, type MontreNousProps } from './MontreNous';

@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from 'expo-router/tabs';
 import { View } from 'react-native';
 import { useNotifications } from '../core/notifications/useNotifications';
 import { useDossier } from '../core/projects/useDossier';
-import { facteurTexte } from '../core/projects/reglages';
+import { facteurTexte } from '../core/settings/reglages';
 import { LIBELLES_DOCK, t } from '../core/texts/textes';
 import type { Icone } from '../design/icones/creerIcone';
 import * as Icones from '../design/icones/icones';

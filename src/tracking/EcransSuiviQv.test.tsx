@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { avec, creerMagasinEssai } from '../../testing/magasinEssai';
 import { creerAbonnes } from '../core/abonnes';
 import type { ValeurDossier } from '../core/projects/creerDossier';
-import { REGLAGES_PAR_DEFAUT } from '../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../core/settings/reglages';
 import { Contexte as ContexteDossier } from '../core/projects/useDossier';
 import type { ValeurSuivi } from './creerSuivi';
 import type { EcranSuivi } from './ecranAMontrer';

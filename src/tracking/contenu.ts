@@ -2,7 +2,7 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import type { Piece } from '../core/documents/piece';
 import type { Projet } from '../core/projects/projets';
-import type { ReglagesAppli } from '../core/projects/reglages';
+import type { ReglagesAppli } from '../core/settings/reglages';
 import { sansRepereVocal } from '../core/projects/vocaux';
 
 export interface SujetContenu {

@@ -1,5 +1,5 @@
 /** Finds what the phone holds of the tracking, also as an older version left it. */
-import type { Ecritures } from '../core/projects/ecritures';
+import type { Ecritures } from '../core/storage/ecritures';
 import { estFiche, texteOu } from '../core/storage/fiche';
 import { valeurLue, type Lecture } from '../core/storage/stockage';
 import {

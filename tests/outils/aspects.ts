@@ -1,4 +1,4 @@
-import type { TailleTexte } from '../../src/core/projects/reglages';
+import type { TailleTexte } from '../../src/core/settings/reglages';
 import type { Telephone } from './parcours';
 
 type Aspect = readonly [apparence: 'clair' | 'sombre', tailleTexte: TailleTexte];

@@ -2,7 +2,7 @@ import { usePathname, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDossier } from '../../core/projects/useDossier';
-import type { ReglagesAppli } from '../../core/projects/reglages';
+import type { ReglagesAppli } from '../../core/settings/reglages';
 import { DEVISES } from '../../core/texts/textes';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { NoteDoc } from '../../design/blocs/NoteDoc';

@@ -1,5 +1,5 @@
 import { useDossier } from '../../core/projects/useDossier';
-import { FACTEURS_TEXTE, mettreALEchelle, type TailleTexte } from '../../core/projects/reglages';
+import { FACTEURS_TEXTE, mettreALEchelle, type TailleTexte } from '../../core/settings/reglages';
 import { Bouton } from '../../design/kit/Bouton';
 import { Carte } from '../../design/kit/Carte';
 import { Texte } from '../../design/kit/Texte';

@@ -1,5 +1,5 @@
 /** What the settings are called, wherever one of them shows. */
-import type { Apparence, ReglagesAppli, TailleTexte } from '../../core/projects/reglages';
+import type { Apparence, ReglagesAppli, TailleTexte } from '../../core/settings/reglages';
 
 export const APPARENCES: Readonly<Record<Apparence, string>> = {
   telephone: 'Auto',

@@ -1,7 +1,7 @@
 import { useRouter, type Href } from 'expo-router';
 import { configuration } from '../../core/configuration';
 import { useDossier } from '../../core/projects/useDossier';
-import type { ReglagesAppli } from '../../core/projects/reglages';
+import type { ReglagesAppli } from '../../core/settings/reglages';
 import { ROUTES } from '../../core/routes';
 import { LANGUES } from '../../core/texts/textes';
 import type { Icone } from '../../design/icones/creerIcone';

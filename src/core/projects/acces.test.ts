@@ -1,6 +1,6 @@
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { API_PAR_DEFAUT } from '../server/adresse';
-import type { Catalogue } from './catalogue';
+import type { Catalogue } from '../catalogue/catalogue';
 import { CLE_CATALOGUE, CLE_REGLAGES } from './coeur';
 import {
   creerTelephone,

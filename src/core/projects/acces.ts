@@ -1,8 +1,8 @@
 /** What depends on who is signed in: the funding catalogue, and the settings that only some may have. */
-import { reglagesApresChangementAcces, type Acces } from './reglagesSelonAcces';
-import { apporteDesOffres } from './catalogue';
+import { reglagesApresChangementAcces, type Acces } from '../settings/reglagesSelonAcces';
+import { apporteDesOffres } from '../catalogue/catalogue';
 import { CLE_CATALOGUE, type Coeur } from './coeur';
-import { avecAdresse } from './reglagesStockes';
+import { avecAdresse } from '../settings/reglagesStockes';
 import { siPanne } from '../signaler';
 
 const SANS_ACCES: Acces = { connecte: false, admin: false };

@@ -1,7 +1,7 @@
 import { offreEssai } from '../../../testing/offreEssai';
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import { CLE_ANCIEN_DOSSIER, CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet } from './projets';
-import { REGLAGES_PAR_DEFAUT } from './reglages';
+import { REGLAGES_PAR_DEFAUT } from '../settings/reglages';
 import { CLE_CATALOGUE, CLE_REGLAGES } from './coeur';
 import { creerTelephone } from '../../../testing/telephoneEssai';
 

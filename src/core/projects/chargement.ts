@@ -16,7 +16,7 @@ import { fichiersOrphelins } from './vocaux';
 import { CLE_CATALOGUE, CLE_REGLAGES, type Services } from './coeur';
 import { creerDonnees, ETAT_INITIAL, modeleDe, type Etat } from './etat';
 import { ouvrirFiche, resumer, vocauxDe } from './fiches';
-import { fusionnerReglages } from './reglagesStockes';
+import { fusionnerReglages } from '../settings/reglagesStockes';
 
 export interface Chargement {
   readonly etat: Etat;

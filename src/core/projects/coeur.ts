@@ -8,10 +8,10 @@ import { avecResume, CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, type Projet } fro
 import type * as serveur from '../server/serveur';
 import type { ValeurSession } from '../session/creerSession';
 import type * as stockage from '../storage/stockage';
-import { creerEcritures } from './ecritures';
+import { creerEcritures } from '../storage/ecritures';
 import { creerDonnees, ETAT_INITIAL, type Etat } from './etat';
 import { resumer } from './fiches';
-import { aStocker } from './reglagesStockes';
+import { aStocker } from '../settings/reglagesStockes';
 
 export const CLE_REGLAGES = 'reglages';
 export const CLE_CATALOGUE = 'catalogue';

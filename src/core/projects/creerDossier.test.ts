@@ -1,6 +1,6 @@
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import { CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, type Projet } from './projets';
-import { REGLAGES_PAR_DEFAUT } from './reglages';
+import { REGLAGES_PAR_DEFAUT } from '../settings/reglages';
 import { CLE_REGLAGES } from './coeur';
 import type { Dossier } from './creerDossier';
 import {

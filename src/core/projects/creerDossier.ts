@@ -1,5 +1,5 @@
 /** The project store: all that the user told, in memory and on the phone, and what screens do with it. */
-import type { ReglagesAppli } from './reglages';
+import type { ReglagesAppli } from '../settings/reglages';
 import { CLE_PROJETS, cleProjet } from './projets';
 import { fichiersOrphelins } from './vocaux';
 import { creerAcces } from './acces';
@@ -8,7 +8,7 @@ import { creerCoeur, type Services } from './coeur';
 import type { Donnees } from './etat';
 import { creerProjetOuvert } from './projetOuvert';
 import { creerProjetsDuTelephone } from './projetsDuTelephone';
-import { avecChangement } from './reglagesStockes';
+import { avecChangement } from '../settings/reglagesStockes';
 import { creerTranscription } from './transcription';
 
 export type Dossier = ReturnType<typeof creerDossier>;

@@ -7,10 +7,10 @@ import { MODELES } from '../../engine/interview/modeles';
 import { parcoursNiveau } from '../../engine/interview/parcours';
 import type { Programme } from '../../engine/interview/questionsProgramme';
 import type { Params } from '../../engine/formulas/reponses';
-import { lireCatalogue, type Catalogue } from './catalogue';
-import { choisirSocle } from './choisirSocle';
+import { lireCatalogue, type Catalogue } from '../catalogue/catalogue';
+import { choisirSocle } from '../catalogue/choisirSocle';
 import { trierResumes, type Projet, type ResumeProjet } from './projets';
-import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from './reglages';
+import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../settings/reglages';
 import { villeDuProjet } from './villeDuProjet';
 import { vocauxEnAttente } from './vocaux';
 

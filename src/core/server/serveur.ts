@@ -8,7 +8,7 @@ import type { ReponseLecture } from '../../engine/papers/lecturePieces';
 import { lireFaits, type ChampIA } from '../../engine/interview/extraction';
 import { estFiche } from '../storage/fiche';
 import { API_PAR_DEFAUT, jetonPourBase } from './adresse';
-import type { Catalogue } from '../projects/catalogue';
+import type { Catalogue } from '../catalogue/catalogue';
 import { avecDelai, poster } from './requete';
 import { codeDeStatut, ErreurLecture } from './erreurLecture';
 

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
 import type { ValeurDossier } from '../projects/creerDossier';
-import { REGLAGES_PAR_DEFAUT } from '../projects/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../settings/reglages';
 import { Contexte } from '../projects/useDossier';
 import { useMiseAJour, useVerificationAuLancement } from './miseAJour';
 import { lire } from '../storage/stockage';

@@ -4,7 +4,7 @@ import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
 import { creerAbonnes } from '../../core/abonnes';
 import { ContexteVue } from '../../core/partage';
 import type { ValeurDossier } from '../../core/projects/creerDossier';
-import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/settings/reglages';
 import { Contexte } from '../../core/projects/useDossier';
 import { BoutonEcouter } from './BoutonEcouter';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
 import type { ValeurDossier } from '../../core/projects/creerDossier';
-import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import { Contexte } from '../../core/projects/useDossier';
 import { CarteMiseAJour } from './CarteMiseAJour';
 

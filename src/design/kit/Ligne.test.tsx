@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
 import type { ValeurDossier } from '../../core/projects/creerDossier';
-import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/settings/reglages';
 import { Contexte } from '../../core/projects/useDossier';
 import * as Icones from '../icones/icones';
 import { GroupeLignes, usePositionLigne } from './GroupeLignes';

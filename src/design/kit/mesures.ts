@@ -1,5 +1,5 @@
 /** Measures that depend on a size or on the text-size setting. */
-import { mettreALEchelle } from '../../core/projects/reglages';
+import { mettreALEchelle } from '../../core/settings/reglages';
 import type { Theme } from '../theme/theme';
 
 export type TaillePastille = 's' | 'm' | 'l';

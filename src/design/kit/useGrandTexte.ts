@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useDossier } from '../../core/projects/useDossier';
-import { facteurTexte } from '../../core/projects/reglages';
+import { facteurTexte } from '../../core/settings/reglages';
 import { valeurSousTitre } from './mesures';
 
 /** The cheapest phones are 320 wide. */

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useColorScheme } from 'react-native';
 import { creerMagasinEssai } from '../../../testing/magasinEssai';
 import type { ValeurDossier } from '../../core/projects/creerDossier';
-import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../../core/settings/reglages';
 import { Contexte } from '../../core/projects/useDossier';
 import { FournisseurTheme } from './FournisseurTheme';
 import { useTheme } from './useTheme';

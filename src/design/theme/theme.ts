@@ -1,5 +1,5 @@
 import type { TextProps } from 'react-native';
-import { facteurTexte, tailleEchelonnee } from '../../core/projects/reglages';
+import { facteurTexte, tailleEchelonnee } from '../../core/settings/reglages';
 import type { Marque } from '../../engine/plan/motsPlan';
 import {
   espace,

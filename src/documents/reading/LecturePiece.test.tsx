@@ -7,7 +7,7 @@ import { creerPiecesOuvertes } from '../../../testing/piecesOuvertes';
 import type { Piece } from '../../core/documents/piece';
 import type { ValeurDossier } from '../../core/projects/creerDossier';
 import { ouvrirFiche } from '../../core/projects/fiches';
-import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import { Contexte } from '../../core/projects/useDossier';
 import { ErreurLecture } from '../../core/server/erreurLecture';
 import { boutiqueAlimentation } from '../../data/boutique_alimentation';

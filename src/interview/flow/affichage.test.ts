@@ -1,6 +1,6 @@
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { MODELES } from '../../engine/interview/modeles';
-import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import { aideOuverte, intitule, reponseDite } from './affichage';
 import { avancee } from './avancee';
 

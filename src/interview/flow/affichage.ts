@@ -2,7 +2,7 @@
 import type { Modele, Valeur } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
-import type { ReglagesAppli } from '../../core/projects/reglages';
+import type { ReglagesAppli } from '../../core/settings/reglages';
 import { estEnActivite } from '../../engine/formulas/calculer';
 import { ARRONDI_CDF } from '../../engine/formulas/format';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';

@@ -1,5 +1,5 @@
 import { PARAMS, modele, socle } from '../../../testing/planEssai';
-import { REGLAGES_PAR_DEFAUT } from '../../core/projects/reglages';
+import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { avancee } from './avancee';
 import { reponsesLues } from './reponsesLues';

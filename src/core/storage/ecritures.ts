@@ -3,7 +3,7 @@
  * it. What is refused is kept here and tried again: on a full phone it is the only copy.
  */
 import type { Magasin } from '../../platform/magasin';
-import { ecrireVerifie, lireDistinct, type Lecture } from '../storage/stockage';
+import { ecrireVerifie, lireDistinct, type Lecture } from './stockage';
 
 const NOUVEL_ESSAI_MS = 5000;
 /** A save that lasts longer than this is one that fails. */
