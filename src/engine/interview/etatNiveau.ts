@@ -2,6 +2,7 @@
 import type { Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
+import { neDemandeRien } from '../finances/financement';
 import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
 import { montantPourNiveau, type Niveau } from './niveaux';
 import { parcoursNiveau } from './parcours';
@@ -48,11 +49,12 @@ function exigentUnBien(offres: readonly Offre[]): boolean {
 }
 
 /**
- * What she looks for, in dollars. Until she has told it, or all that the trade counts it from, it would be
- * the trade's usual amount: null.
+ * What she looks for, in dollars; 0 when she asks for nothing. Until she has told it, or all that the trade
+ * counts it from, it would be the trade's usual amount: null.
  */
 export function montantCherche({ metier, socle }: EtatNiveau): number | null {
   const { env } = socle ?? metier.calcul;
+  if (neDemandeRien(env)) return 0;
   const compte = metier.prochaine === null || estDite(env.montant_sollicite_usd);
   return compte ? montantPourNiveau(env) : null;
 }

@@ -74,11 +74,13 @@ export function phraseRaison(
 ): string {
   const nom = nomMinuscule(niveau, langue);
   if (raison === 'sans_montant') {
-    return 'Tu n’as pas encore dit combien tu cherches : on commence par le plan de base.';
+    return montant === 0
+      ? 'Tu ne demandes pas d’argent : le plan de base suffit.'
+      : 'Tu n’as pas encore dit combien tu cherches : on commence par le plan de base.';
   }
   if (raison === 'offre' && offre) {
     const demande = `L’offre ${texte(offre.nom, langue)} demande un plan ${nom}`;
-    return montant === null ? `${demande}.` : `${demande}, même pour ce montant.`;
+    return montant ? `${demande}, même pour ce montant.` : `${demande}.`;
   }
   return `Tu veux ${usd(montant ?? 0)}. Un plan ${nom} suffit.`;
 }

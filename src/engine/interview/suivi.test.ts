@@ -141,6 +141,7 @@ describe('sentences', () => {
       proposition(null),
       'Tu n’as pas encore dit combien tu cherches : on commence par le plan de base.',
     ],
+    [proposition(0), 'Tu ne demandes pas d’argent : le plan de base suffit.'],
     [proposition(8000), 'Tu veux 8 000 $. Un plan moyen suffit.'],
     [proposition(null, [offre('a', 3)]), 'L’offre Crédit artisan demande un plan avancé.'],
     [

@@ -40,7 +40,7 @@ export function Propose({ dossier, modele }: ProjetOuvert) {
 
   const raison = phraseRaison(proposition, montant, langue);
   const sousTitre = [
-    montant !== null && `Pour ${usd(montant)}.`,
+    !!montant && `Pour ${usd(montant)}.`,
     'Tu pourras monter plus tard sans rien recommencer.',
   ]
     .filter(Boolean)

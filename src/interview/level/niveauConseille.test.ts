@@ -19,6 +19,14 @@ test.each<[string, Reponses, Niveau, number | null, Niveau, string]>([
   ['nothing is answered: no amount, though the trade has its own', {}, 1, null, 1, 'sans_montant'],
   ['only the name is told', { q_nom_projet: 'Béa' }, 1, null, 1, 'sans_montant'],
   ['the trade has what it counts the amount from', METIER, 1, 1365.4, 1, 'montant'],
+  [
+    'she asks for nothing, though her plan lacks money',
+    { ...METIER, [MONTANT]: 0 },
+    1,
+    0,
+    1,
+    'sans_montant',
+  ],
   ['she asks for much', { [MONTANT]: 60_000 }, 1, 60_000, 3, 'montant'],
   ['she asks for little, and her plan is further', { [MONTANT]: 900 }, 3, 900, 3, 'montant'],
 ])('%s', (_, reponses, niveau, montant, conseille, raison) => {

@@ -12,7 +12,7 @@ import { niveauApresChoix, propositionPourDossier } from '../../engine/interview
 export interface NiveauConseille {
   /** Whether she has answered anything. */
   readonly commence: boolean;
-  /** In dollars; null as long as she asks for none. */
+  /** In dollars; null until it is known. */
   readonly montant: number | null;
   readonly proposition: PropositionDossier;
   /** Never below the project's. */
