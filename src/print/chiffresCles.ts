@@ -31,7 +31,7 @@ export function blocChiffresCles(
   return `<div class="cles">
 ${cle(`Ventes par mois${marque(ventes)}`, chiffres.ventesMois, ventes)}
 ${cle(`Reste à la fin du mois${marque(BENEFICE)}`, chiffres.beneficeMois, BENEFICE)}
-${cle(estEnActivite(plan.env) ? 'Besoin total' : 'Besoin total pour démarrer', besoinTotal(plan))}
+${cle(estEnActivite(plan.env) ? 'Besoin total' : 'Besoin total pour démarrer', chiffres.besoinTotal)}
 ${cle('Montant demandé', montantDemande(plan), DEMANDE)}
 </div>`;
 }
@@ -40,10 +40,6 @@ ${cle('Montant demandé', montantDemande(plan), DEMANDE)}
 function variablesVentes({ justifie }: Plan): readonly string[] {
   const autres = [...justifie.keys()].filter(PROPOSITIONS_PIECES.ventes.declencheur);
   return [...new Set(['ventes_par_jour_usd', 'ventes_annee_passee_usd', ...autres])];
-}
-
-function besoinTotal(plan: Plan): number {
-  return 'finance' in plan ? plan.finance.besoinTotal : plan.chiffres.besoinTotal;
 }
 
 function montantDemande(plan: Plan): number {

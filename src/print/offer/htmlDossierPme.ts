@@ -5,7 +5,6 @@ import { num } from '../../engine/formulas/calculer';
 import { estFiche } from '../../engine/formulas/fiche';
 import { ans, dateLisible, usd } from '../../engine/formulas/format';
 import { pretARaconter } from '../../engine/plan/motsPlan';
-import { nombreConnu } from '../../engine/formulas/nombreConnu';
 import { htmlAnnexePieces, htmlPiecesACocher, type ContexteAnnexe } from '../annexe';
 import { pageHtml } from '../cadre';
 import { celluleMontant, cellulePart, MANQUANT } from '../cellules';
@@ -66,9 +65,8 @@ function synthese(dossier: DossierPme): string {
   const { env, finance, pret } = dossier;
   const { besoinTotal, ecartFinancement } = finance;
   const indicateurs = indicateursDuComite(dossier);
-  const demande = nombreConnu(env, 'montant_sollicite_usd') ?? num(env, 'montant_pret_usd');
   const chiffres: readonly (readonly [string, ValeurCellule])[] = [
-    ['Montant sollicité', celluleMontant(demande)],
+    ['Montant sollicité', celluleMontant(num(env, 'montant_sollicite_usd'))],
     ['Besoin total', celluleMontant(besoinTotal)],
     ['Apport', indicateurs.apport],
     ['DSCR minimum', indicateurs.dscr],
