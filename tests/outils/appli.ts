@@ -23,7 +23,9 @@ export async function garder({ page }: Telephone): Promise<void> {
 async function toutEstGarde(): Promise<boolean> {
   const { dossier, projets } = appli.dossier;
   const lire = async (cle: string) => JSON.parse((await appli.magasin.getItem(cle)) ?? 'null');
-  const version = ({ id, modifieLe }: { id: string; modifieLe: string }) => id + modifieLe;
+  // The open project's summary is made anew at each start.
+  const version = ({ id, modifieLe }: { id: string; modifieLe: string }) =>
+    id === dossier?.id ? id : id + modifieLe;
   const gardes = ((await lire('projets')) ?? []).map(version).sort();
   const ouvert = dossier && (await lire(`projet:${dossier.id}`));
   return (

@@ -4,7 +4,14 @@ import type { Magasin } from '../../platform/magasin';
 import { creerAbonnes } from '../abonnes';
 import type { ValeurNotifications } from '../notifications/creerNotifications';
 import type * as mesures from '../server/mesures';
-import { avecResume, CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, type Projet } from './projets';
+import {
+  avecResume,
+  CLE_PROJET_ACTIF,
+  CLE_PROJETS,
+  cleProjet,
+  type Projet,
+  type ResumeProjet,
+} from './projets';
 import type * as serveur from '../server/serveur';
 import type { ValeurSession } from '../session/creerSession';
 import type * as stockage from '../storage/stockage';
@@ -73,7 +80,7 @@ export function creerCoeur(services: Services) {
     if (etat.catalogue !== avant.catalogue) ecritures.ecrire(CLE_CATALOGUE, etat.catalogue);
     if (etat.projet?.id !== avant.projet?.id) sauverActif();
     if (etat.projet && toucheLeProjet(avant, etat)) sauverProjet(etat.projet);
-    if (etat.resumes !== avant.resumes) ecritures.ecrire(CLE_PROJETS, etat.resumes);
+    if (changeLaListe(avant, etat)) ecritures.ecrire(CLE_PROJETS, etat.resumes);
     abonnes.prevenir();
   }
 
@@ -180,6 +187,25 @@ export function creerCoeur(services: Services) {
 
 function estListe({ resumes }: Etat, { id }: Projet): boolean {
   return resumes.some((resume) => resume.id === id);
+}
+
+/**
+ * Not by how far the open project is: every answer changes that, and would cost more to store with each
+ * project on the phone. A start counts it anew.
+ */
+function changeLaListe(avant: Etat, apres: Etat): boolean {
+  const ouvert = apres.projet?.id;
+  if (ouvert !== avant.projet?.id || apres.resumes.length !== avant.resumes.length) return true;
+  return apres.resumes.some((resume, i) => {
+    const ancien = avant.resumes[i];
+    return resume !== ancien && !(resume.id === ouvert && ancien && ditPareil(resume, ancien));
+  });
+}
+
+function ditPareil(resume: ResumeProjet, autre: ResumeProjet): boolean {
+  return (['id', 'nomProjet', 'niveau', 'etat'] as const).every(
+    (champ) => resume[champ] === autre[champ],
+  );
 }
 
 /** What the summary is made of. */

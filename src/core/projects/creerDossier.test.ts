@@ -94,14 +94,35 @@ test('answers are rewritten only in the open project, and only when there is a c
 
 test('the rate and the city are part of the summary', async () => {
   const dossier = await demarrer();
+  const [resume] = dossier.lire().projets;
   telephone.textes.delete(cleProjet('a'));
-  telephone.textes.delete(CLE_PROJETS);
   dossier.operations.changerReglages({ tauxUsdCdf: 2900 });
   expect(dossier.lire().params.taux_usd_cdf).toBe(2900);
   await resumer();
   await telephone.calmer();
   expect(telephone.lireJson(cleProjet('a'))).toEqual(projet('a'));
-  expect(telephone.lireJson(CLE_PROJETS)).toMatchObject([{ id: 'a' }, { id: 'b' }]);
+  expect(dossier.lire().projets).toMatchObject([{ id: 'a' }, { id: 'b' }]);
+  expect(dossier.lire().projets[0]).not.toBe(resume);
+});
+
+test('an answer stores its project alone; the list follows a new name, and the project that she leaves', async () => {
+  const { lire, operations } = await demarrer();
+  const liste = () => telephone.lireJson(CLE_PROJETS);
+  const repondre = async (question: string, valeur: string | number) => {
+    telephone.textes.delete(CLE_PROJETS);
+    operations.repondre(question, valeur);
+    await resumer();
+    await telephone.calmer();
+  };
+  await repondre('q_pains_jour', 3);
+  expect(telephone.lireJson(cleProjet('a'))).toEqual(lire().dossier);
+  expect(liste()).toBeNull();
+  await repondre('q_nom_projet', 'Chez Béa');
+  expect(liste()).toMatchObject([{ nomProjet: 'Chez Béa' }, { id: 'b' }]);
+  await repondre('q_prix_pain', 0.2);
+  operations.nouveauProjet();
+  await telephone.calmer();
+  expect(liste()).toEqual(lire().projets);
 });
 
 test('a project is in the chief town of her province, and in the phone’s city until it is told', async () => {
