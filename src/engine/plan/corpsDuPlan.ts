@@ -4,6 +4,7 @@ import type { PieceExigeeSocle } from '../../data/schema-socle';
 import { alertes, type AlerteCoherence } from '../interview/alertes';
 import { calculer } from '../formulas/calculer';
 import { chiffresCles, type ChiffresCles } from '../finances/chiffres';
+import { neDemandeRien } from '../finances/financement';
 import { texte } from '../formulas/format';
 import { manquantsDuPlan, type ManquantPlan } from '../interview/manquants';
 import { blocageNiveau } from '../offers/offres';
@@ -105,12 +106,18 @@ function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly Sectio
  */
 const ANNONCES = ['emplois_femmes', 'emplois_jeunes'];
 
+/** Also told by who asks for no money: the interview wants to know what it would pay. */
+const USAGES = ['usage_financement', 'objet_credit'];
+
 export function contexteDesSections(
-  { modele, programme, langue, confirmee }: SujetPlan,
+  { modele, programme, langue, confirmee, etat }: SujetPlan,
   env: Environnement,
 ): ContexteRemplissage {
-  const nonDites = ANNONCES.filter((variable) => !confirmee(variable));
-  const sansElles = Object.fromEntries(nonDites.map((variable) => [variable, null]));
+  const tues = [
+    ...ANNONCES.filter((variable) => !confirmee(variable)),
+    ...(neDemandeRien(etat.env) ? USAGES : []),
+  ];
+  const sansElles = Object.fromEntries(tues.map((variable) => [variable, null]));
   return contexteProgramme(modele, programme, { ...env, ...sansElles }, langue);
 }
 
