@@ -40,8 +40,8 @@ export function creerAjout(
     return pendantTravail(async () => {
       const demande = { projetId, nature, cible, pieceExigeeId };
       const attendue = await attendues.noter({ demande, origine, remplace });
-      const prise = await PRENDRE[origine]();
-      const resultat = prise.ok ? await deposer(attendue, prise.source, 'preparation') : prise;
+      if (!attendue) return expliquer(refuser('erreur'));
+      const resultat = await prendre(attendue);
       const refus = resultat.ok ? null : await expliquer(resultat);
       if (refus) await jeterTemporaires(await nouvellesCopies(attendue.copies));
       if (refus || estFerme(projetId)) await attendues.oublier(attendue.id);
@@ -49,12 +49,15 @@ export function creerAjout(
     });
   }
 
-  async function deposer(
-    attendue: PieceAttendue,
-    source: SourcePiece,
-    etape: 'preparation' | 'reprise',
-  ): Promise<ResultatAjout> {
-    await attendues.changer(attendue.id, { etape, source });
+  async function prendre(attendue: PieceAttendue): Promise<ResultatAjout> {
+    const prise = await PRENDRE[attendue.origine]();
+    if (!prise.ok) return prise;
+    const { source } = prise;
+    await attendues.changer(attendue.id, { etape: 'preparation', source });
+    return deposer(attendue, source);
+  }
+
+  async function deposer(attendue: PieceAttendue, source: SourcePiece): Promise<ResultatAjout> {
     const resultat = await inscrire(attendue, source);
     // Not before: if the app closes meanwhile, the next start needs it.
     await jeterTemporaires([source.uri]);

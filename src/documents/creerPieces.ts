@@ -56,17 +56,39 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   const chercher = (pieceId: string) =>
     estPret() ? charge().magasin.pieces.find(({ id }) => id === pieceId) : undefined;
 
-  /** Files first: a document whose photo may still be there stays on the list, to be tried again. */
   async function retirer(pieceId: string, projetId = idOuvert()): Promise<boolean> {
     if (!projetId) return true;
+    // From now on no start answers with it, also when it cannot be erased yet.
+    await attendues.refuserSi(({ id }) => id === pieceId);
     const trouvee = await trouver(pieceId, projetId);
-    if (trouvee.etat !== 'trouvee') return trouvee.etat === 'absente';
-    if (!(await supprimerFichiersPiece(projetId, trouvee.piece))) return false;
+    if (trouvee.etat === 'illisible') return false;
+    if (trouvee.etat === 'trouvee' && !(await effacer(trouvee.piece))) return false;
+    await attendues.oublier(pieceId);
+    return true;
+  }
+
+  /** Files first: a document whose photo may still be there stays on the list, to be tried again. */
+  async function effacer(piece: Piece): Promise<boolean> {
+    const { id: pieceId, projetId } = piece;
+    if (!(await supprimerFichiersPiece(projetId, piece))) return false;
     void nettoyerPartage();
     if (!(await modifier((magasin) => sansPiece(magasin, pieceId), projetId))) return false;
     ouvert.oublierReferences(projetId, (id) => id === pieceId);
-    await attendues.oublier(pieceId);
     return true;
+  }
+
+  /** Also those that wait for a start that can read the others. */
+  async function retirerToutes(): Promise<boolean> {
+    const projetId = idOuvert();
+    await attendues.refuserSi(({ demande }) => demande?.projetId === projetId);
+    if (!(await ouvert.vider())) return false;
+    await reprendreInterrompues();
+    return true;
+  }
+
+  function reprendreInterrompues(): Promise<void> {
+    reprise = reprise.then(() => nettoyage.pendantTravail(reprendre)).catch(signaler);
+    return reprise;
   }
 
   async function trouver(pieceId: string, projetId: string): Promise<PieceStockee> {
@@ -102,7 +124,7 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
       garder(pieceId).catch(signaler);
     },
     retirer,
-    retirerToutes: ouvert.vider,
+    retirerToutes,
     lier(pieceId, cible) {
       changerPiece(pieceId, (piece) => ajouterCible(piece, cible)).catch(signaler);
     },
@@ -128,9 +150,10 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
     imagePourLecture,
     async imageRecadree(origine) {
       // The original must not stay when the phone closes the app behind its camera.
-      const { id } = await attendues.noter({ demande: null, origine, remplace: null });
+      const attendue = await attendues.noter({ demande: null, origine, remplace: null });
+      if (!attendue) return refuser('erreur');
       const resultat = await imageRecadree(origine);
-      await attendues.oublier(id);
+      await attendues.oublier(attendue.id);
       return resultat;
     },
     uriPiece: (pieceId) => ouvert.uriAffichable(chercher(pieceId)?.fichier),
@@ -169,13 +192,14 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   function commencer(): void {
     charger();
     void nettoyerPartage();
-    reprise = reprise.then(() => nettoyage.pendantTravail(reprendre)).catch(signaler);
+    void reprendreInterrompues();
     void nettoyage.nettoyer();
   }
 
   /** The project store has changed, or the documents: all that follows from it is asked for here. */
   function suivre(): void {
     if (suivi !== idOuvert()) charger();
+    // A project that is erased leaves nothing, no note either.
     void attendues.oublierSi(
       ({ etape, demande }) =>
         etape === 'inscrite' && demande !== null && classeur.estFerme(demande.projetId),

@@ -12,9 +12,10 @@ import { temporaires } from './temporaires';
 /**
  * "prise": the camera or the picker is open. "preparation": it has answered. "reprise": a start prepares
  * it, and no other will, or a photo too large for the phone would close the app at every start.
- * "inscrite": the document is on record, and she has yet to keep it.
+ * "inscrite": the document is on record, and she has yet to keep it. "refusee": she does not want it, and
+ * what is left of it goes.
  */
-type EtapeAttendue = 'prise' | 'preparation' | 'reprise' | 'inscrite';
+type EtapeAttendue = 'prise' | 'preparation' | 'reprise' | 'inscrite' | 'refusee';
 
 export interface PieceAttendue {
   /** Also that of the document that comes of it. */
@@ -41,9 +42,10 @@ export function creerPiecesAttendues() {
   let attendues: readonly PieceAttendue[] = [];
   let lues = false;
 
-  async function poser(suite: readonly PieceAttendue[]): Promise<void> {
+  /** True once the phone holds them. */
+  function poser(suite: readonly PieceAttendue[]): Promise<boolean> {
     attendues = suite;
-    await ecrire(CLE_PIECES_ATTENDUES, suite.length > 0 ? suite : null);
+    return ecrire(CLE_PIECES_ATTENDUES, suite.length > 0 ? suite : null);
   }
 
   async function oublierSi(finie: (attendue: PieceAttendue) => boolean): Promise<void> {
@@ -51,9 +53,10 @@ export function creerPiecesAttendues() {
   }
 
   return {
+    /** Null when the phone cannot hold the note: of what she then took, nobody would find the original. */
     async noter(
       quoi: Pick<PieceAttendue, 'demande' | 'origine' | 'remplace'>,
-    ): Promise<PieceAttendue> {
+    ): Promise<PieceAttendue | null> {
       const attendue: PieceAttendue = {
         id: randomUUID(),
         etape: 'prise',
@@ -62,8 +65,9 @@ export function creerPiecesAttendues() {
         copies: await temporaires(),
         source: null,
       };
-      await poser([...attendues, attendue]);
-      return attendue;
+      if (await poser([...attendues, attendue])) return attendue;
+      attendues = attendues.filter(({ id }) => id !== attendue.id);
+      return null;
     },
 
     changer: (id: string, suite: Partial<Pick<PieceAttendue, 'etape' | 'source'>>) =>
@@ -71,15 +75,24 @@ export function creerPiecesAttendues() {
         attendues.map((attendue) => (attendue.id === id ? { ...attendue, ...suite } : attendue)),
       ),
 
+    async refuserSi(voulue: (attendue: PieceAttendue) => boolean): Promise<void> {
+      if (!attendues.some(voulue)) return;
+      await poser(
+        attendues.map((attendue) =>
+          voulue(attendue) ? { ...attendue, etape: 'refusee', remplace: null } : attendue,
+        ),
+      );
+    },
+
     oublier: (id: string) => oublierSi((attendue) => attendue.id === id),
     oublierSi,
 
     /**
-     * Those that nobody is at work on: all that an earlier run left, then those whose picker never answers
-     * because Android has closed the app's screens alone.
+     * Those that nobody is at work on: all that an earlier run left, then what she has refused, and those
+     * whose picker never answers because Android has closed the app's screens alone.
      */
     async interrompues(): Promise<readonly PieceAttendue[]> {
-      if (lues) return attendues.filter(({ etape }) => etape === 'prise');
+      if (lues) return attendues.filter(({ etape }) => etape === 'prise' || etape === 'refusee');
       lues = true;
       const notees = await lire(CLE_PIECES_ATTENDUES);
       // An earlier version kept a single one, otherwise.

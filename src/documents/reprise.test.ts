@@ -231,6 +231,82 @@ test('a photo waits for a start that can read the other documents', async () => 
   expect(verifier()).not.toBe(ancienne);
 });
 
+test('erased with documents that cannot be read, it never takes the place of a later one', async () => {
+  await fermerDerriereLAppareil();
+  mockTelephone.refuse = (operation, cle) => operation === 'getItem' && cle.startsWith('pieces:');
+  await allumer();
+  await toutFinir();
+  mockTelephone.refuse = () => false;
+  expect(await pieces.lire().retirerToutes()).toBe(true);
+  await toutFinir();
+  expect(verifier()).toBeNull();
+  const nouvelle = await photographier();
+  await garder(nouvelle);
+  await toutFinir();
+  await allumer();
+  await toutFinir();
+  expect(verifier()).toBe(nouvelle);
+});
+
+test('a photo that she has refused never answers, whenever the app is closed', async () => {
+  for (let moment = 1, fermee = true; fermee; moment += 1) {
+    const ancienne = await avecPhotoGardee(true);
+    const refusee = await photographier();
+    fermee = await vivre(() => pieces.lire().retirer(refusee), moment);
+    await allumer();
+    await toutFinir();
+    expect([moment, verifier()]).toEqual([moment, ancienne]);
+  }
+});
+
+test('nor does one that could not be erased', async () => {
+  const ancienne = await avecPhotoGardee(true);
+  const refusee = await photographier();
+  mockTelephone.refuse = (operation) => operation === 'supprimer';
+  expect(await pieces.lire().retirer(refusee)).toBe(false);
+  mockTelephone.refuse = () => false;
+  await allumer();
+  await toutFinir();
+  expect(verifier()).toBe(ancienne);
+});
+
+test('of two that she has kept for one question the later one stands', async () => {
+  await avecPhotoGardee(false);
+  // Her screen was leaving as she kept it: no answer names it.
+  pieces.lire().gardee(await photographier());
+  await toutFinir();
+  const derniere = await photographier();
+  await garder(derniere);
+  await toutFinir();
+  await allumer();
+  await toutFinir();
+  expect(verifier()).toBe(derniere);
+});
+
+test('a full phone opens no camera: of a photo that it cannot note an original might stay', async () => {
+  const ancienne = await avecPhotoGardee(true);
+  mockTelephone.refuse = (operation) => operation === 'setItem';
+  expect(await pieces.lire().ajouter(DEMANDE)).toMatchObject({ ok: false });
+  expect(await pieces.lire().imageRecadree('appareil_photo')).toMatchObject({ ok: false });
+  expect(selecteur.launchCameraAsync).not.toHaveBeenCalled();
+  mockTelephone.refuse = () => false;
+  await toutFinir();
+  expect(verifier()).toBe(ancienne);
+});
+
+test('a start on a full phone prepares no photo: if the phone closed the app for it, each start would', async () => {
+  const ancienne = await fermerDerriereLAppareil();
+  jest.mocked(rendreJpeg).mockClear();
+  mockTelephone.refuse = (operation) => operation === 'setItem';
+  await allumer();
+  await toutFinir();
+  expect(rendreJpeg).not.toHaveBeenCalled();
+  mockTelephone.refuse = () => false;
+  await allumer();
+  await toutFinir();
+  expect(verifier()).not.toBe(ancienne);
+});
+
 const GARANTIES = [{ type: 'maison' }, { type: 'vehicule' }];
 
 test.each([

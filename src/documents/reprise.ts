@@ -15,6 +15,7 @@ import { idDeRef, refPiece } from '../engine/papers/reglesPieces';
 import { fichiers } from '../platform/fichiers';
 import type { Ajout } from './ajout';
 import { questionsPhoto, type QuestionPhoto } from './anciennesPhotos';
+import { estMemeCible } from './cibles';
 import type { MagasinOuvert } from './magasinOuvert';
 import type { PieceAttendue, PiecesAttendues } from './piecesAttendues';
 import { sourceImage, type SourcePiece } from './prises';
@@ -38,36 +39,40 @@ export function creerReprise(
     // The open project's documents are being loaded.
     await classeur.aSonTour(() => {});
     if (ouvert.estIllisible()) return;
-    const finies = new Set<string>();
+    let reste = false;
     for (const attendue of interrompues) {
-      const piece = await retrouver(attendue);
-      if (!piece || (await placer(piece, attendue.remplace))) finies.add(attendue.id);
+      if (!(await finir(attendue))) reste = true;
     }
+    // The next start finds all of them again, with what they have left in the cache.
+    if (reste) return;
     await jeterRendus(restes);
-    await attendues.oublierSi(({ id }) => finies.has(id));
-  }
-
-  async function retrouver(attendue: PieceAttendue): Promise<Piece | null> {
-    const inscrite = ouvert.charge().magasin.pieces.find(({ id }) => id === attendue.id);
-    if (inscrite) return inscrite;
-    const source = await sourceLaissee(attendue);
-    if (!source || !(await fichierExiste(source.uri))) return null;
-    const ajout = await deposer(attendue, source, 'reprise');
-    return ajout.ok ? ajout.piece : null;
+    await attendues.oublierSi((attendue) => interrompues.some(({ id }) => id === attendue.id));
   }
 
   /** False when there is more to do at the next start. */
-  async function placer(piece: Piece, remplacee: string | null): Promise<boolean> {
-    if (!(await repondre(piece))) return false;
-    return remplacee === null || retirer(remplacee, piece.projetId);
+  async function finir(attendue: PieceAttendue): Promise<boolean> {
+    const inscrite = ouvert.charge().magasin.pieces.find(({ id }) => id === attendue.id);
+    if (inscrite) return placer(inscrite, attendue);
+    const source = await sourceLaissee(attendue);
+    if (!source || !(await fichierExiste(source.uri))) return true;
+    if (!(await attendues.changer(attendue.id, { etape: 'reprise' }))) return false;
+    const ajout = await deposer(attendue, source);
+    return !ajout.ok || placer(ajout.piece, attendue);
   }
 
-  async function repondre({ id, projetId, cibles }: Piece): Promise<boolean> {
+  async function placer(piece: Piece, { etape, remplace }: PieceAttendue): Promise<boolean> {
+    if (!(await repondre(piece, etape === 'refusee'))) return false;
+    return remplace === null || retirer(remplace, piece.projetId);
+  }
+
+  async function repondre({ id, projetId, cibles }: Piece, refusee: boolean): Promise<boolean> {
     const { dossier: projet, modele, programme, modifierReponses, ecritures } = dossier.lire();
     if (projet?.id !== projetId) return false;
+    // Rows may have moved since; and what could not be erased, she may have kept after all.
+    if (piecesNommees(projet.reponses).has(id)) return true;
+    if (refusee) return retirer(id, projetId);
     const demandee = placeDe(cibles, questionsPhoto(modele, programme));
-    // Rows may have moved since.
-    if (!demandee || piecesNommees(projet.reponses).has(id)) return true;
+    if (!demandee) return true;
     const place = [demandee.question, cleListeCommencee(demandee.question)]
       .map((question) => ({ ...demandee, question }))
       .find((candidate) => avecValeurEn(projet.reponses, candidate));
@@ -85,14 +90,18 @@ export function creerReprise(
    */
   async function garder(pieceId: string): Promise<void> {
     const { dossier: projet, modele, programme, ecritures } = dossier.lire();
-    if (!projet || !(await ecritures.stocker(cleProjet(projet.id)))) return;
+    const piece = ouvert.charge().magasin.pieces.find(({ id }) => id === pieceId);
+    if (!projet || !piece || !(await ecritures.stocker(cleProjet(projet.id)))) return;
+    const { cibles } = piece;
     const nommees = piecesNommees(projet.reponses);
-    const questions = questionsPhoto(modele, programme);
-    await attendues.oublierSi(
-      ({ id, demande }) =>
-        nommees.has(id) ||
-        (id === pieceId && !placeDe(demande?.cible ? [demande.cible] : [], questions)),
-    );
+    const estReponse = placeDe(cibles, questionsPhoto(modele, programme)) !== null;
+    const estRemplacee = ({ id, demande }: PieceAttendue) =>
+      id !== pieceId &&
+      demande?.projetId === projet.id &&
+      cibles.some((cible) => demande.cible && estMemeCible(cible, demande.cible));
+    await attendues.oublierSi(({ id }) => nommees.has(id) || (id === pieceId && !estReponse));
+    // An earlier one that no answer names would take this one's place at the next start.
+    if (estReponse) await attendues.refuserSi(estRemplacee);
   }
 
   return { reprendre, garder };
