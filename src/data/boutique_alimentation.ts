@@ -123,7 +123,7 @@ export const boutiqueAlimentation: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('La marchandise'),
+    questions.apportAvec('La marchandise, la garantie du loyer'),
     {
       id: 'q_produits',
       niveau: 2,
@@ -169,7 +169,7 @@ export const boutiqueAlimentation: Modele = {
         { valeur: 'grossistes', libelle: fr('Chez les grossistes'), pictogramme: 'entrepot' },
         {
           valeur: 'marche',
-          libelle: fr('Dans un grand marché comme Zando ou Liberté'),
+          libelle: fr('Dans un grand marché'),
           pictogramme: 'marche',
         },
         {
@@ -688,7 +688,7 @@ export const boutiqueAlimentation: Modele = {
   risques_types: [
     {
       id: 'risque_hausse_prix',
-      risque: "Les prix d'achat montent vite : dollar, carburant, port de Matadi.",
+      risque: "Les prix d'achat montent vite : dollar, carburant, douane.",
       probabilite: 'forte',
       impact: 'fort',
       parade:

@@ -61,7 +61,7 @@ test.each([
     'q_nb_fours › texte : "palier" is called "niveau"',
   ],
   [
-    ' Le four et le matériel que tu as déjà comptent aussi : ajoute leur prix.',
+    ' Le four, le matériel et les travaux que tu as déjà payés comptent aussi : ajoute leur prix.',
     '',
     'q_apport › aide : the need counts what is already there, and she cannot',
   ],

@@ -102,7 +102,7 @@ export const APPORT: QuestionEntretien = {
 
 /** Where the need counts all that the business uses, what it already owns is paid for. */
 export function apportAvec(bien: string): QuestionEntretien {
-  const aide = `${APPORT.aide?.fr} ${bien} et le matériel que tu as déjà comptent aussi : ajoute leur prix.`;
+  const aide = `${APPORT.aide?.fr} ${bien}, le matériel et les travaux que tu as déjà payés comptent aussi : ajoute leur prix.`;
   return { ...APPORT, aide: fr(aide) };
 }
 
