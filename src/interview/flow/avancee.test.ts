@@ -50,6 +50,7 @@ test.each([
         q_depenses_menage: 50,
         q_credits_mensuels: 0,
       },
+      posees: [],
       pieces: null,
       themesEcartes: [],
     },

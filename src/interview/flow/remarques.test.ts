@@ -17,6 +17,7 @@ const regle = (id: string, alerte_si: string, ...questions: readonly string[]): 
 
 const ventes = question('recette_jour', 'montant');
 const montant = questionSocle('montant_sollicite_usd', 'montant');
+const photoComptes = questionSocle('photo_comptes', 'photo');
 const besoin = recit('besoin', ['montant_sollicite_usd', 'garanties']);
 const module = moduleEssai('besoin', [besoin, montant]);
 const duMetier: QuestionPosee = { question: ventes, module: null };
@@ -39,6 +40,7 @@ const CONTEXTE: ContexteRemarques = {
   params: { taux_usd_cdf: 2800, ville: 'Goma' },
   langue: 'fr',
   reponses: {},
+  posees: [],
   pieces: [],
   themesEcartes: [],
 };
@@ -70,10 +72,17 @@ test.each<[string, QuestionPosee, Reponses, Partial<ContexteRemarques>, string[]
   ['sales skipped', duMetier, { [ventes.id]: PASSEE }, {}, []],
   ['sales to come', duMetier, { [ventes.id]: 50 }, { reponses: { q_stade: 'a_creer' } }, []],
   [
+    'sales of who is new to the trade',
+    duMetier,
+    { [ventes.id]: 50 },
+    { reponses: { q_experience: 'jamais' } },
+    [],
+  ],
+  [
     'sales of a business at work',
     duMetier,
     { [ventes.id]: 50 },
-    { reponses: { q_stade: 'existe' } },
+    { reponses: { q_experience: 'jamais', q_stade: 'existe' } },
     ['ventes'],
   ],
   ['a story that waits for its text', duSocle(besoin), { [besoin.id]: VOCAL_EN_ATTENTE }, {}, []],
@@ -83,6 +92,13 @@ test.each<[string, QuestionPosee, Reponses, Partial<ContexteRemarques>, string[]
     { 'x:montant_sollicite_usd': 900, 'x:garanties': [] },
     {},
     ['besoin'],
+  ],
+  [
+    'sales whose accounts a question will ask to see',
+    duMetier,
+    { [ventes.id]: 50 },
+    { posees: [duSocle(photoComptes)] },
+    [],
   ],
   ['sales put off', duMetier, { [ventes.id]: 50 }, { themesEcartes: ['ventes'] }, []],
   [

@@ -1,5 +1,6 @@
 /** What an answer gives rise to, beside the next question: what does not fit, and what could be shown. */
 import type { Langue, Modele } from '../../data/schema';
+import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { faitsDeduits } from '../../engine/formulas/faitsCommuns';
 import {
   PASSEE,
@@ -12,8 +13,11 @@ import { alertes, type AlerteCoherence } from '../../engine/interview/alertes';
 import { environnementProgramme } from '../../engine/interview/environnementProgramme';
 import { alertesProgramme, etatProgramme } from '../../engine/interview/programme';
 import { cleExtraction, estVide, type Programme } from '../../engine/interview/questionsProgramme';
+import { estRepondue } from '../../engine/interview/entretien';
 import {
+  PROPOSITIONS_PIECES,
   proposerPieces,
+  THEMES_PROPOSES,
   type PropositionPiece,
   type ThemePropose,
 } from '../../engine/papers/propositionsPieces';
@@ -47,6 +51,8 @@ export interface ContexteRemarques {
   readonly langue: Langue;
   /** As they stood before the answer. */
   readonly reponses: Reponses;
+  /** The questions that are asked. */
+  readonly posees: readonly QuestionPosee[];
   readonly reels?: Environnement;
   /** Null while they are being loaded: nobody knows yet what she has shown. */
   readonly pieces: readonly Piece[] | null;
@@ -59,19 +65,35 @@ export function remarquesSur(
   dites: Reponses,
   contexte: ContexteRemarques,
 ): Remarques {
-  const { pieces, reponses } = contexte;
+  const { pieces } = contexte;
   const questionId = posee.question.id;
   const variables = variablesDites(posee, dites);
-  // Sales to come have left no cash book.
-  const aVenir = faitsDeduits({ ...reponses, ...dites }).entreprise_existe === false;
-  const ecartes: readonly ThemePropose[] = aVenir
-    ? [...contexte.themesEcartes, 'ventes']
-    : contexte.themesEcartes;
+  const ecartes = themesSansInvitation(dites, contexte);
   const propositions = pieces ? proposerPieces(variables, pieces, ecartes) : [];
   return {
     messages: messagesSur(posee, dites, contexte),
     propositions: propositions.map((prop) => ({ prop, questionId })),
   };
+}
+
+function themesSansInvitation(
+  dites: Reponses,
+  { reponses: avant, posees, themesEcartes }: ContexteRemarques,
+): readonly ThemePropose[] {
+  const reponses = { ...avant, ...dites };
+  // Some trades do not ask at once whether the business is at work: who is new to the trade has none.
+  const { experience_annees, entreprise_existe = experience_annees !== 0 } = faitsDeduits(reponses);
+  const aDemander = posees
+    .filter(({ question }) => question.type === 'photo' && !estRepondue(reponses, question))
+    .map(({ question }) => natureDeQuestion(question.id).nature);
+  return THEMES_PROPOSES.filter(
+    (theme) =>
+      themesEcartes.includes(theme) ||
+      // Sales to come have left no cash book.
+      (theme === 'ventes' && !entreprise_existe) ||
+      // A question will ask for that very photo.
+      PROPOSITIONS_PIECES[theme].natures.some((nature) => aDemander.includes(nature)),
+  );
 }
 
 function messagesSur(

@@ -87,6 +87,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
       params,
       langue: reglages.langue,
       reponses: projetDuMoment().reponses,
+      posees: ou.posees,
       reels: ou.reels,
       pieces,
       themesEcartes: etat.themesEcartes,
