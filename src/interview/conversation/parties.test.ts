@@ -1,4 +1,10 @@
-import { debutDePartie, frisePartie, partieCourante, reponsesDuFil } from './parties';
+import {
+  debutDePartie,
+  frisePartie,
+  partieCourante,
+  placeDansParties,
+  reponsesDuFil,
+} from './parties';
 
 test('the parts of a list whose questions alternate', () => {
   const parties = ['A', 'A', 'B', 'A'].map((cle) => ({ cle, libelle: `Partie ${cle}` }));
@@ -18,6 +24,15 @@ test('the parts of a list whose questions alternate', () => {
     true,
     false,
   ]);
+});
+
+test.each([
+  ['an asked question', 2, 'A', 2],
+  ['one that a story has answered', -1, 'B', 1],
+  ['one whose part asks nothing', -1, 'C', 0],
+])('%s stands in its part', (_cas, position, cle, attendue) => {
+  const parties = ['A', 'B', 'A'].map((cle) => ({ cle, libelle: cle }));
+  expect(placeDansParties(parties, position, { cle, libelle: cle })).toBe(attendue);
 });
 
 test.each([

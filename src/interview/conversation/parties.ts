@@ -34,6 +34,16 @@ export function libelleBloc(bloc: string): string {
   return LIBELLE_BLOC.get(bloc) ?? 'Ton projet';
 }
 
+/** A question that a story has answered is not asked, and shows in its part all the same. */
+export function placeDansParties(
+  parties: readonly Partie[],
+  position: number,
+  sienne: Partie | null,
+): number {
+  const place = position < 0 ? parties.findIndex(({ cle }) => cle === sienne?.cle) : position;
+  return Math.max(0, place);
+}
+
 export interface PartieCourante {
   /** From 1. */
   readonly numero: number;

@@ -4,7 +4,7 @@ import { compte } from '../../engine/formulas/format';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
 import { estRepondue } from '../../engine/interview/entretien';
 import { ConversationEntretien } from '../conversation/ConversationEntretien';
-import { frisePartie, partieCourante } from '../conversation/parties';
+import { frisePartie, partieCourante, placeDansParties } from '../conversation/parties';
 import { partieDe } from './avancee';
 import type { Seance } from './useSeance';
 
@@ -19,9 +19,13 @@ export interface CadreEntretienProps {
 
 /** What surrounds every moment of the interview: the adviser, how far she is, the thread and its bar. */
 export function CadreEntretien({ seance, position, sousTitre, fil, barre }: CadreEntretienProps) {
-  const { dossier, reglages, ou } = seance;
-  const index = Math.max(0, position ?? seance.position);
+  const { dossier, reglages, ou, courante } = seance;
   const parties = ou.posees.map((posee) => partieDe(posee, reglages.langue));
+  const index = placeDansParties(
+    parties,
+    position ?? seance.position,
+    courante && partieDe(courante, reglages.langue),
+  );
   const partie = partieCourante(parties, index);
   const rang = partie && `Partie ${partie.numero} sur ${partie.total}`;
   const estFaite = (place: number) => {
