@@ -4,13 +4,14 @@ import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import { aideOuverte, intitule, reponseDite } from './affichage';
 import { avancee } from './avancee';
 
+const modele = MODELES.find(({ id }) => id === 'boulangerie')!;
+const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-01-01' };
+
 test.each([
   ['a_creer', false],
   ['existe', true],
   ['agrandir', true],
 ])('a baker of the stage "%s": the help about her money stands open: %s', (q_stade, attendu) => {
-  const modele = MODELES.find(({ id }) => id === 'boulangerie')!;
-  const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-01-01' };
   const ou = avancee(modele, SOCLE_EMBARQUE, { niveau: 1, reponses: { q_stade } }, params, []);
   const ouvertes = ou.posees.filter((posee) => aideOuverte({ ou }, posee));
   expect(ouvertes.map(({ question }) => question.id)).toEqual(
@@ -18,10 +19,37 @@ test.each([
   );
 });
 
+test.each([
+  [0, []],
+  [650, ['q_epargne']],
+])(
+  'with %d $ in the project, the help about her savings stands open: %s',
+  (q_apport, attendues) => {
+    const reponses = { q_apport, q_recit_menage: 'On est cinq' };
+    const ou = avancee(modele, SOCLE_EMBARQUE, { niveau: 1, reponses }, params, []);
+    const ouvertes = ou.posees.filter((posee) => aideOuverte({ ou }, posee));
+    expect(ouvertes.map(({ question }) => question.id)).toEqual(attendues);
+  },
+);
+
+test('an amount reads in the currency that its question names, else in hers', () => {
+  const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'CDF' } as const;
+  const dossier = {
+    niveau: 1,
+    reponses: { q_apport: 100, q_recit_besoin: 'Un four', q_montant_sollicite: 700 },
+  } as const;
+  const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
+  const lire = (id: string) =>
+    reponseDite(
+      { modele, dossier, reglages, ou },
+      ou.posees.find(({ question }) => question.id === id)!,
+    );
+  expect(lire('q_montant_sollicite')).toBe('700 $');
+  expect(lire('q_apport')).toMatch(/^280.000.FC$/);
+});
+
 test('a question speaks of the usual price and its city, whatever hers are', () => {
-  const modele = MODELES.find(({ id }) => id === 'boulangerie')!;
   const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'USD' } as const;
-  const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-01-01' };
   const dossier = { niveau: 1, reponses: { q_prix_pain: 0.5 } } as const;
   const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
   const prix = ou.posees.find(({ question }) => question.id === 'q_prix_pain')!;

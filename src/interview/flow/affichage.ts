@@ -3,13 +3,14 @@ import type { Modele, Valeur } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
 import type { ReglagesAppli } from '../../core/settings/reglages';
-import { estEnActivite } from '../../engine/formulas/calculer';
+import { estEnActivite, num } from '../../engine/formulas/calculer';
 import { ARRONDI_CDF } from '../../engine/formulas/format';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { texteQuestion } from '../../engine/interview/entretien';
 import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import { avecVilleDesPrix } from '../../engine/interview/villeDesPrix';
 import { texteReponse } from '../answers/texteReponse';
+import { deviseNommee } from '../inputs/compteNombre';
 import { environnementDe, type Avancee, type QuestionPosee } from './avancee';
 
 export function arrondiCdf({ devise }: Modele): number {
@@ -35,19 +36,27 @@ export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPose
   return texteQuestion(question, modele, avecVilleDesPrix(modele, usuel), langue, devise);
 }
 
-/** At work, she must read that what she owns counts: without it her plan would lack that money. */
+/**
+ * What she must read before she counts. At work, what she owns belongs to her share: without it her plan
+ * would lack that money. Her savings leave that share out, or the lender would read it twice.
+ */
 export function aideOuverte({ ou }: Pick<Contexte, 'ou'>, { question }: QuestionPosee): boolean {
+  if (question.variable === 'epargne_usd') return num(ou.envMetier, 'apport_usd') > 0;
   return question.bloc === 'argent_depart' && estEnActivite(ou.envMetier);
 }
 
-/** Null when there is nothing to show. */
-export function reponseDite(
-  { modele, dossier, reglages }: Contexte,
-  { question }: QuestionPosee,
-): string | null {
-  const { langue, devise, tauxUsdCdf: taux } = reglages;
-  const contexte = { langue, devise, taux, arrondiCdf: arrondiCdf(modele) };
-  return texteReponse(question, valeurConnue(question, dossier.reponses), contexte);
+/** An amount reads in the currency that its question names. Null when there is nothing to show. */
+export function reponseDite(contexte: Contexte, posee: QuestionPosee): string | null {
+  const { modele, dossier, reglages } = contexte;
+  const { langue, tauxUsdCdf: taux } = reglages;
+  const { question } = posee;
+  const nommee = question.type === 'montant' ? deviseNommee(intitule(contexte, posee)) : null;
+  return texteReponse(question, valeurConnue(question, dossier.reponses), {
+    langue,
+    devise: nommee ?? reglages.devise,
+    taux,
+    arrondiCdf: arrondiCdf(modele),
+  });
 }
 
 /** Her own answer, else the list that she had begun, else what her story told of it. */
