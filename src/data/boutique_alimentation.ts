@@ -589,7 +589,7 @@ export const boutiqueAlimentation: Modele = {
       alerte_si: 'stock_initial < 0.5 * stock_necessaire_usd',
       niveau: 'a_verifier',
       message: fr(
-        "Pour vendre {{ventes_par_jour_usd|usd_cdf}} par jour, il te faut environ {{stock_necessaire_usd|usd_cdf}} de marchandise. C'est bien plus que ton premier stock. On vérifie ensemble ?",
+        "Pour vendre {{ventes_par_jour_usd|usd_cdf}} par jour, il te faut environ {{stock_necessaire_usd|usd_cdf}} de marchandise. C'est bien plus que ton stock. On vérifie ensemble ?",
       ),
       questions_concernees: ['q_stock', 'q_ventes_jour'],
     },
@@ -599,7 +599,7 @@ export const boutiqueAlimentation: Modele = {
       alerte_si: 'stock_initial > 3 * stock_necessaire_usd',
       niveau: 'conseil',
       message: fr(
-        "Un premier stock de {{stock_initial|usd_cdf}}, c'est beaucoup pour tes ventes. Des produits peuvent périmer sur les étagères. Veux-tu commencer plus petit ?",
+        "Un stock de {{stock_initial|usd_cdf}}, c'est beaucoup pour tes ventes. Des produits peuvent périmer sur les étagères. Veux-tu en acheter moins ?",
       ),
       questions_concernees: ['q_stock', 'q_ventes_jour'],
     },
@@ -761,7 +761,7 @@ export const boutiqueAlimentation: Modele = {
         contrat.SITUATION,
         contrat.EXPERIENCE,
         "L'objectif est de vendre pour environ {{ventes_par_jour_usd|usd_cdf}} par jour, soit {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.",
-        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} pour le premier stock.',
+        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} pour le stock.',
         contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(
@@ -828,7 +828,7 @@ export const boutiqueAlimentation: Modele = {
       gabarit: phrases(
         'Achat de la marchandise : « {{lieux_approvisionnement|liste}} ».',
         'Local : « {{statut_local|libelle}} ».',
-        'Le premier stock est de {{stock_initial|usd_cdf}} ; pour suivre les ventes, il faut environ {{stock_necessaire_usd|usd_cdf}} de marchandise sur les étagères.',
+        'Le stock est de {{stock_initial|usd_cdf}} ; pour suivre les ventes, il faut environ {{stock_necessaire_usd|usd_cdf}} de marchandise sur les étagères.',
       ),
       consignes_ia: phrases(
         'Écris 5 à 7 phrases.',
@@ -876,7 +876,7 @@ export const boutiqueAlimentation: Modele = {
       exemples: ['duree_remboursement_mois', 'mensualite_estimee_usd'],
       estimations: ['garantie_loyer_usd', 'investissement_total_usd'],
       gabarit: contrat.gabaritBesoin(
-        'Cette somme comprend {{stock_initial|usd_cdf}} pour le premier stock, {{investissement_total_usd|usd_cdf}} pour le matériel et les travaux, {{garantie_loyer_usd|usd_cdf}} pour la garantie du loyer et {{tresorerie_demarrage_usd|usd_cdf}} pour les frais des premières semaines.',
+        'Cette somme comprend {{stock_initial|usd_cdf}} pour le stock, {{investissement_total_usd|usd_cdf}} pour le matériel et les travaux, {{garantie_loyer_usd|usd_cdf}} pour la garantie du loyer et {{tresorerie_demarrage_usd|usd_cdf}} pour les frais des premières semaines.',
       ),
       consignes_ia: contrat.consignesBesoin(
         "Cite le matériel acheté et les produits du premier stock quand le texte ou le récit les donne ; n'invente aucun prix.",
