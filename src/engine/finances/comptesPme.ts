@@ -179,6 +179,11 @@ export function besoinTotal(besoins: BesoinsPme, fondsRoulement: number): number
   return depensesDeDepart(besoins, Math.max(besoinsDepart, fondsRoulement));
 }
 
+/** Who owns more than the project needs pays all of it, not 164 %. */
+export function partApport(apport: number, besoin: number): number {
+  return besoin > 0 ? Math.min(1, apport / besoin) : 0;
+}
+
 /** What is paid before the first month; a reserve stays in hand. */
 export function depensesDeDepart(
   { investissement, emploisEnPlus = 0 }: BesoinsPme,

@@ -10,7 +10,7 @@ import { nombreConnu } from '../formulas/nombreConnu';
 import type { Environnement, Params } from '../formulas/reponses';
 import type { Niveau } from '../interview/niveaux';
 import { avecRemboursement } from '../offers/offres';
-import { besoinTotal, fondsDeRoulement } from './comptesPme';
+import { besoinTotal, fondsDeRoulement, partApport } from './comptesPme';
 import { activitePrevue } from './entreesPme';
 import { emploisDesFonds } from './operation';
 import { echeanceMensuelle } from './pret';
@@ -61,7 +61,7 @@ function besoinDuProjet(
     besoins_depart_usd: besoinsDepart,
     emplois_en_plus_usd: emploisEnPlus,
     besoin_total_usd: besoin,
-    part_apport: besoin > 0 ? apport / besoin : 0,
+    part_apport: partApport(apport, besoin),
     montant_demande_usd: aTrouver,
     mois_pour_rembourser: benefice > 0 ? aTrouver / benefice : 0,
   };

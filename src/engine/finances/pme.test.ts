@@ -226,6 +226,11 @@ test('a reserve is a need like another, and money in hand', () => {
   expect(analyserPme({ ...EXEMPLE_PME, besoinsDepart: 1400 })).toEqual(sans);
 });
 
+test('who owns more than the project needs pays all of it', () => {
+  const { indicateurs } = analyserPme({ ...EXEMPLE_PME, apport: 50_000 });
+  expect(indicateurs.apportPart).toBe(1);
+});
+
 test('without a loan there is no cover to speak of, but there is a cash plan', () => {
   const { echeancier, indicateurs, tresorerie } = analyserPme({ ...EXEMPLE_PME, pret: SANS_PRET });
   expect(echeancier).toEqual([]);

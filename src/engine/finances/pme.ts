@@ -5,6 +5,7 @@ import {
   type ChocsPme,
   type ComptesPme,
   type EntreesPme,
+  partApport,
   ressources,
 } from './comptesPme';
 import { ecartAuCent } from '../formulas/ecartAuCent';
@@ -98,7 +99,7 @@ export function analyserCommePrevu(
     indicateurs: {
       dscrMin: minimum(dscr),
       dscrMoyen: dscr.length > 0 ? somme(dscr) / dscr.length : null,
-      apportPart: besoinTotal > 0 ? apport / besoinTotal : 0,
+      apportPart: partApport(apport, besoinTotal),
       couvertureGaranties: pret.montant > 0 ? garanties / pret.montant : null,
       pointMortVentesMois: ventesAuPointMort(entrees),
       delaiRecuperationAns: pretIncomplet ? null : delaiRecuperation(comptes.annees, besoinTotal),
