@@ -1,5 +1,6 @@
 /** What an answer may be, and how a question's widget gives it. */
 import type { Valeur } from '../../data/schema';
+import { estListe } from '../../engine/formulas/fiche';
 import { estTexteDit } from '../../engine/formulas/reponses';
 
 /** One item of a list question, by the variables of its fields. */
@@ -20,7 +21,11 @@ export interface Saisie {
   readonly onValider: (valeur: ValeurReponse) => void;
 }
 
-/** The text that a field opens on: the marks that stand in for an answer are not her words. */
+/**
+ * The text that a field opens on: the marks that stand in for an answer are not her words. A story may have
+ * told several things where the field takes one text.
+ */
 export function texteDuChamp(valeur: Valeur | undefined): string {
+  if (estListe(valeur)) return valeur.filter(estTexteDit).join(', ');
   return estTexteDit(valeur) ? valeur : '';
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { fr } from '../../data/schema';
 import { extraire } from '../../core/server/serveur';
-import type { Reponses } from '../../engine/formulas/reponses';
+import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { ConfirmationExtraction } from './ConfirmationExtraction';
 
 jest.mock('../../core/server/serveur', () => ({ extraire: jest.fn() }));
@@ -23,7 +23,7 @@ const Question = () => (
     extractions={[...CHAMPS]}
     champsIA={CHAMPS.map(({ variable, type }) => ({ variable, type, description: '' }))}
     rattrapages={{}}
-    aDemander={(valeurs: Reponses) => CHAMPS.length - Object.keys(valeurs).length}
+    aDemander={(valeurs: Reponses) => CHAMPS.length - Object.values(valeurs).filter(estDite).length}
     apiUrl="https://serveur"
     langue="fr"
     onValider={valider}
@@ -59,7 +59,8 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
   await toucher("Ce n'est pas ça : compte");
   expect(screen.getByText(/^Il manque 1 information :/)).toBeTruthy();
   await toucher('1/2 · Continuer');
-  expect(valider.mock.calls).toEqual([[{ 'x:nom': 'Le pain', 'x:apport': 650 }]]);
+  // What she removed must not come back from an earlier telling.
+  expect(valider.mock.calls).toEqual([[{ 'x:nom': 'Le pain', 'x:apport': 650, 'x:compte': null }]]);
 });
 
 test('without an answer she goes on: after a failure, or after ten seconds', async () => {

@@ -14,6 +14,7 @@ import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
+import { estVide } from '../../engine/interview/questionsProgramme';
 import type { ConfirmationExtractionProps } from '../answers/saisies';
 import { Bulle, BulleSimple } from '../conversation/Bulle';
 import { LigneConversation } from '../conversation/LigneConversation';
@@ -88,7 +89,7 @@ export function ConfirmationExtraction({
   const manquent = dits.length > 0 ? aDemander(reponses) : 0;
 
   const changer = ({ variable }: Champ, valeur: Valeur) =>
-    setValeurs({ ...valeurs, [variable]: valeur });
+    setValeurs({ ...valeurs, [variable]: estVide(valeur) ? null : valeur });
   const cocher = ({ variable }: Champ, oui: boolean) =>
     setCoches((avant) => [
       ...avant.filter((autre) => autre !== variable),

@@ -32,10 +32,14 @@ export function champsDits<C extends ChampExtraction>(
   });
 }
 
-/** What the project keeps beside the story. */
+/**
+ * What the project keeps beside the story. A fact that she has removed is null: what an earlier telling gave
+ * must not take its place.
+ */
 export function reponsesDe(champs: readonly ChampExtraction[], valeurs: Valeurs): Reponses {
+  const retires = champs.filter(({ variable }) => valeurs[variable] === null);
   return Object.fromEntries(
-    champsDits(champs, valeurs).map(({ variable }) => [
+    [...champsDits(champs, valeurs), ...retires].map(({ variable }) => [
       cleExtraction(variable),
       valeurs[variable]!,
     ]),

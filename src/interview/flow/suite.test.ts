@@ -10,6 +10,7 @@ import {
   montrer,
   ouvrirFil,
   questionMontree,
+  quitter,
   ramene,
   valider,
   validerFaits,
@@ -263,11 +264,24 @@ test('a story that she has confirmed is not put to her again after a remark on i
   expect(montree(valider(verifie, PROJET, prix, 5).etat)).toBe('q_suivante');
 });
 
+test('passing what she had only come to see leaves what her story told of it', () => {
+  const taux = questionSocle('taux', 'nombre', { variable: 'taux' });
+  const projet = { ...PROJET, reponses: { 'x:taux': 0.24 } };
+  const suite = valider(montrer(ouvrirFil(null), taux.id), projet, taux, PASSEE);
+  expect([suite.reponses, montree(suite.etat)]).toEqual([undefined, 'q_suivante']);
+});
+
 test('the interview comes back to what she is answering aloud, until it has its answer', () => {
   const parle = { ...ouvrirFil(null), verifiee: nom.id, parlee: nom.id };
   const ailleurs = valider(parle, PROJET, prix, 5);
   expect(ailleurs.etat.verifiee).toBe(nom.id);
   expect(valider(ailleurs.etat, PROJET, nom, 'Béa').etat).toMatchObject(SUIVANTE);
+  // Unless a correction has taken that question away.
+  const sansElle = quitter(ailleurs.etat, nom.id);
+  expect([sansElle, valider(sansElle, PROJET, prix, 5).etat].map((etat) => montree(etat))).toEqual([
+    'q_suivante',
+    'q_suivante',
+  ]);
 });
 
 const message = { id: 'cher', message: 'C’est cher.', conseil: true, revoir: null };

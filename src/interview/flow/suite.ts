@@ -11,6 +11,7 @@ import {
 import { cleExtraction } from '../../engine/interview/questionsProgramme';
 import type { ThemePropose } from '../../engine/papers/propositionsPieces';
 import type { ValeurReponse } from '../answers/valeurReponse';
+import { valeurConnue } from './affichage';
 import type { Avancee, QuestionPosee } from './avancee';
 import { cleFaitsEnAttente, recitALire } from './commence';
 import type { MessageRegle, PropositionFil, Remarques } from './remarques';
@@ -108,7 +109,9 @@ export function valider(
 ): Suite {
   const { id } = question;
   const repondu = laisser(etat, id);
-  const ancienne = projet.reponses[id];
+  // What she looks at may have been told in a story.
+  const vue = etat.verifiee === id;
+  const ancienne = vue ? valeurConnue(question, projet.reponses) : projet.reponses[id];
   if ((valeur === VOCAL_EN_ATTENTE || valeur === PASSEE) && estDite(ancienne)) {
     // Her answer stands: a recording waits to replace it, or she passes what she had only come to see.
     return apresReponse(repondu);
@@ -188,6 +191,12 @@ export function montrer(etat: EtatFil, questionId: string): EtatFil {
   // One that she leaves without an answer leads back no more: the interview goes on from here.
   const ouverteSur = etat.verifiee === etat.ouverteSur ? null : etat.ouverteSur;
   return { ...etat, ouverteSur, verifiee: questionId };
+}
+
+/** A correction has taken away the question over which it was made: nothing leads back to that one. */
+export function quitter(etat: EtatFil, questionId: string): EtatFil {
+  const parlee = etat.parlee === questionId ? null : etat.parlee;
+  return { ...etat, ouverteSur: null, verifiee: parlee, parlee };
 }
 
 /**

@@ -23,6 +23,7 @@ import {
   montrer,
   ouvrirFil,
   questionMontree,
+  quitter,
   ramene,
   valider,
   validerFaits,
@@ -137,11 +138,11 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
       // A correction may take away the very question over which it was made.
       const estLa = ({ question }: QuestionPosee) => question.id === id;
       const retiree =
+        id !== undefined &&
         etat.correction !== null &&
         ou.posees.some(estLa) &&
         !apresAvoirDit(suite.reponses ?? {}).posees.some(estLa);
-      const ailleurs = { ouverteSur: null, verifiee: null };
-      suivre(retiree ? { ...suite, etat: { ...suite.etat, ...ailleurs } } : suite);
+      suivre(retiree ? { ...suite, etat: quitter(suite.etat, id) } : suite);
     },
     /** She has kept or removed an item. */
     changerListe(question: QuestionSocle, elements: readonly ElementListe[]) {

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { requestRecordingPermissionsAsync } from 'expo-audio';
+import type { Valeur } from '../../data/schema';
 import { PASSEE } from '../../engine/formulas/reponses';
 import { transcrire, type Transcription } from '../../core/server/serveur';
 import { SaisieTexte } from './SaisieTexte';
@@ -7,7 +8,7 @@ import { SaisieTexte } from './SaisieTexte';
 jest.mock('../../core/server/serveur', () => ({ transcrire: jest.fn() }));
 
 const valider = jest.fn();
-const ouvrir = (valeur: string) =>
+const ouvrir = (valeur: Valeur) =>
   render(
     <SaisieTexte
       valeur={valeur}
@@ -67,4 +68,9 @@ test('a microphone that is refused leaves the keyboard; the answer has no blanks
   fireEvent.changeText(champ(), ' Awa ');
   await toucher('Valider');
   expect(valider.mock.calls).toEqual([['Awa']]);
+});
+
+test('what her story told as a list opens in the field, to be corrected and not told anew', () => {
+  ouvrir(['le four', 'les moules']);
+  expect(champ().props.value).toBe('le four, les moules');
 });
