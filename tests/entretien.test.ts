@@ -161,6 +161,31 @@ parcours('a story is told once, even when the app closes over its facts', async 
   await voir(NOM);
 });
 
+parcours(
+  'a remark on another answer leaves the facts of her story as they were',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    const { q_recit_besoin, 'x:montant_sollicite_usd': montant, ...avant } = RACONTE;
+    const demandes = await dicter(telephone, 'POST /extraire', {
+      corps: { valeurs: { montant_sollicite_usd: montant } },
+    });
+    await raconter(telephone, 1, { ...avant, q_recit_besoin, 'faits:q_recit_besoin': true });
+    await page.getByRole('button', { name: /^Oui, c'est ça : / }).tap();
+    await voir('1/1 · Continuer');
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('8 réponses données. Corriger');
+    await toucher('Corriger : Combien de pains veux-tu vendre par jour ?');
+    const feuille = page.getByRole('dialog', { name: 'Corriger ma réponse' });
+    await feuille.getByRole('textbox').fill('250');
+    await feuille.getByRole('button', { name: 'Valider' }).tap();
+    await voir(/^Tu peux montrer/);
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('Plus tard');
+    await voir('1/1 · Continuer');
+    expect(demandes).toHaveLength(1);
+  },
+);
+
 parcours('a question that a correction takes away gives way to the next one', async (telephone) => {
   const { page, toucher, voir } = telephone;
   const { q_clients: _, ...dites } = reponses('atelier_couture', 2);

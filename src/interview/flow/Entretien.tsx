@@ -1,5 +1,6 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
 import { useDeferredValue } from 'react';
+import { View } from 'react-native';
 import { AvecProjet, type ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { texte } from '../../engine/formulas/format';
@@ -77,8 +78,11 @@ function Moment({ seance }: { readonly seance: Seance }) {
         couverte={Boolean(remarque)}
       />
       {seance.relit && <VueReponses seance={seance} montree={!courante && !remarque} />}
-      {courante && recit !== null && !remarque && (
-        <VueRecit key={courante.question.id} seance={seance} posee={courante} recit={recit} />
+      {courante && recit !== null && (
+        // Under a remark it keeps what she has confirmed, and the server is not asked again.
+        <View key={courante.question.id} style={{ flex: 1, display: remarque ? 'none' : 'flex' }}>
+          <VueRecit seance={seance} posee={courante} recit={recit} />
+        </View>
       )}
     </>
   );
