@@ -13,7 +13,11 @@ import {
 const VARIANTE = configuration.variante === 'prod' ? 'prod' : 'dev';
 
 /** A value of each setting, which tells its type. */
-const EXEMPLES: Fiche = { ...REGLAGES_PAR_DEFAUT, apiUrlManuelle: '', voirBrouillons: false };
+const EXEMPLES: Fiche = {
+  ...REGLAGES_PAR_DEFAUT,
+  apiUrlManuelle: '',
+  voirBrouillons: false,
+} satisfies Required<ReglagesAppli>;
 
 export function fusionnerReglages(stockes: Fiche): ReglagesAppli {
   const { voix, apparence, ...reste }: Partial<ReglagesAppli> = Object.fromEntries(

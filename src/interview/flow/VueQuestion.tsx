@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { TypeQuestion } from '../../data/schema';
 import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
 import { LienPied } from '../../design/blocs/LienPied';
 import { PiedLiens } from '../../design/blocs/PiedLiens';
@@ -25,8 +26,19 @@ export interface VueQuestionProps {
   readonly posee: QuestionPosee;
 }
 
-/** These widgets stand whole in the bar. */
-const DANS_LA_BARRE = ['oui_non', 'texte', 'date'];
+/** Whether the widget stands whole in the bar, or lays itself out in the frame. */
+const DANS_LA_BARRE: Readonly<Record<TypeQuestion, boolean>> = {
+  oui_non: true,
+  texte: true,
+  date: true,
+  choix_unique: false,
+  choix_multiple: false,
+  nombre: false,
+  montant: false,
+  photo: false,
+  liste: false,
+  vocal: false,
+};
 
 /** One question: its text, its widget, and her earlier answers. */
 export function VueQuestion({ seance, posee }: VueQuestionProps) {
@@ -79,7 +91,7 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
     />
   );
   const saisie = saisieDe(seance, posee, cadre, (valeur) => seance.valider(posee, valeur));
-  if (saisie && !DANS_LA_BARRE.includes(type)) return saisie;
+  if (saisie && !DANS_LA_BARRE[type]) return saisie;
   // A newer catalogue may ask what this app cannot: it must not hold her there.
   const passer = obligatoire && (
     <Bouton titre="Passer" onPress={() => seance.valider(posee, PASSEE)} />
