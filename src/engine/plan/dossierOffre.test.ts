@@ -188,6 +188,25 @@ test('what blocks, what alerts, and the documents that are there', () => {
   ]);
 });
 
+test.each<[string, Reponses, readonly string[]]>([
+  ['within its bounds', { q_duree_pret_mois: 12 }, []],
+  ['never told, its own stands', {}, []],
+  [
+    'too long',
+    { q_duree_pret_mois: 24 },
+    ['Cette offre se rembourse en 12 mois (1 an) au plus. Tu as dit 24 mois (2 ans).'],
+  ],
+  [
+    'too short',
+    { q_duree_pret_mois: 2 },
+    ['Cette offre se rembourse en 3 mois au moins. Tu as dit 2 mois.'],
+  ],
+])('the duration that she told, %s', (_, duree, attendues) => {
+  const conditions_indicatives = { taux_annuel: 0.2, duree_mois: { min: 3, max: 12 } };
+  const { raisons } = dossier({ conditions_indicatives }, { q_montant: 2400, ...duree });
+  expect(raisons).toEqual(attendues);
+});
+
 describe('what she told elsewhere', () => {
   /** None of it is asked by the offer. */
   const reponses: Reponses = {

@@ -6,6 +6,7 @@ import type { AlerteCoherence } from '../interview/alertes';
 import { chiffresDuPlan } from './chiffresDuPlan';
 import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
 import { parcoursComplet, parcoursNiveau, programmeOffre } from '../interview/parcours';
+import { mois } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { raisonsDesCriteres } from '../offers/jugementOffre';
 import { estDemandee } from './piecesDuPlan';
@@ -86,13 +87,16 @@ export function genererDossierOffre(
       return { cle: section.cle, ...reste, texte: texte || 'À raconter.' };
     }),
     // Not with the amount of `env`, which may be what is left to find: she has not asked for that.
-    raisons: raisonsDesCriteres(offre, {
-      modele,
-      env: sujet.etat.env,
-      montant: nombreConnu(sujet.etat.env, 'montant_sollicite_usd'),
-      tauxUsdCdf: params.taux_usd_cdf,
-      langue,
-    }),
+    raisons: [
+      ...raisonsDesCriteres(offre, {
+        modele,
+        env: sujet.etat.env,
+        montant: nombreConnu(sujet.etat.env, 'montant_sollicite_usd'),
+        tauxUsdCdf: params.taux_usd_cdf,
+        langue,
+      }),
+      ...raisonDeLaDuree(offre, pret),
+    ],
     blocages: sujet.etat.blocages,
     alertes: alertesProgramme(modele, regles, chiffres.env, langue, null, { reponses }),
     questionsRestantes: questionsRestantesDe(programme, sujet.etat, reponses),
@@ -101,6 +105,16 @@ export function genererDossierOffre(
       pieces,
     ),
   };
+}
+
+/** No reason to pass the offer by: she need only say another duration. */
+function raisonDeLaDuree(offre: Offre, { dureeMois, dureeSource }: ConditionsPret): string[] {
+  const { min, max } = offre.conditions_indicatives?.duree_mois ?? {};
+  if (dureeMois === null || dureeSource !== 'dit') return [];
+  const dite = `Tu as dit ${mois(dureeMois)}.`;
+  if (max && dureeMois > max) return [`Cette offre se rembourse en ${mois(max)} au plus. ${dite}`];
+  if (min && dureeMois < min) return [`Cette offre se rembourse en ${mois(min)} au moins. ${dite}`];
+  return [];
 }
 
 /** A rule about questions that the offer does not ask has nothing to say in its dossier. */

@@ -105,9 +105,14 @@ test('nothing told: the amount that the plan calls for, and no guarantees', () =
   expect(rubriques['Synthèse pour le comité']).toContain(
     'Montant sollicité3 271 $\nBesoin total3 271 $',
   );
-  // Without a score.
-  expect(rubriques["Grille d'analyse"]).toMatch(/Statut$/);
+  expect(rubriques).not.toHaveProperty("Grille d'analyse");
   expect(rubriques).not.toHaveProperty('Garanties proposées');
+});
+
+test('a grid of which nothing is known yet stands without a score', () => {
+  const ecrit = dossier();
+  const rubriques = lire({ ...ecrit, grille: { ...ecrit.grille, score: null } });
+  expect(rubriques["Grille d'analyse"]).toContain('Critère | Valeur | Seuil | Statut\nDSCR');
 });
 
 test.each([

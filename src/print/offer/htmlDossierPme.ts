@@ -85,6 +85,7 @@ function synthese(dossier: DossierPme): string {
 }
 
 function grilleAnalyse({ grille, pret }: DossierPme): string {
+  if (grille.criteres.length === 0) return '';
   const score = grille.score === null ? '' : ` : ${echapper(String(grille.score))} / 100`;
   return `<h2>Grille d'analyse${score}</h2>${bandeauPret(pret)}${tableau(tableauGrille(grille, pret))}`;
 }
