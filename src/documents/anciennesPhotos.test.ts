@@ -2,12 +2,8 @@ import type { Reponses } from '../engine/formulas/reponses';
 import { modeleEssai, question } from '../../testing/modeleEssai';
 import { pieceEssai } from '../../testing/pieceEssai';
 import { moduleEssai, programmeEssai, questionSocle } from '../../testing/socleEssai';
-import {
-  aMigrer,
-  migrerUnePhoto,
-  questionsPhoto,
-  type OperationsMigration,
-} from './anciennesPhotos';
+import { aMigrer, migrerUnePhoto, type OperationsMigration } from './anciennesPhotos';
+import { questionsPhoto } from './questionsPhoto';
 
 const METIER = modeleEssai({
   entretien: [question('nom', 'texte'), question('photo_local', 'photo', { variable: undefined })],

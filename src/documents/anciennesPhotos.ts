@@ -1,21 +1,10 @@
 /** Photo answers of older versions held the address of an image: they become documents, one by one. */
-import type { Modele } from '../data/schema';
 import type { Piece } from '../core/documents/piece';
 import { estFiche, estListe } from '../engine/formulas/fiche';
 import type { Reponses } from '../engine/formulas/reponses';
-import { questionsProgramme, type Programme } from '../engine/interview/questionsProgramme';
-import { refPiece, type CodeNature } from '../engine/papers/reglesPieces';
-import { natureDeQuestion } from './natureDeQuestion';
+import { refPiece } from '../engine/papers/reglesPieces';
+import type { QuestionPhoto } from './questionsPhoto';
 import { avecValeurEn, valeurEn } from './references';
-
-/** A question that takes a photo, or the photo field of a list question. */
-export interface QuestionPhoto {
-  readonly id: string;
-  readonly sousQuestionId?: string;
-  /** Empty when it has none. */
-  readonly variable: string;
-  readonly nature: CodeNature;
-}
 
 export interface PhotoAMigrer {
   readonly cle: string;
@@ -42,32 +31,6 @@ export interface OperationsMigration {
 
 /** "reessayer": another project was opened. "plafond": there is no room for one more document. */
 export type IssueMigration = 'fait' | 'reessayer' | 'plafond';
-
-export function questionsPhoto(
-  modele: Pick<Modele, 'entretien'> | null,
-  programme: Programme | null,
-): readonly QuestionPhoto[] {
-  const questions = programme ? questionsProgramme(programme).map(({ question }) => question) : [];
-  const simples = (candidates: Modele['entretien']) =>
-    candidates
-      .filter(({ type }) => type === 'photo')
-      .map(({ id, variable = '' }) => ({ id, variable, nature: natureDeQuestion(id).nature }));
-  return [
-    ...simples(modele?.entretien ?? []),
-    ...questions.flatMap((question) =>
-      question.type === 'liste'
-        ? (question.element ?? [])
-            .filter(({ type, variable }) => type === 'photo' && variable)
-            .map(({ id: sousQuestionId, variable }) => ({
-              id: question.id,
-              sousQuestionId,
-              variable,
-              nature: natureDeQuestion(question.id, sousQuestionId).nature,
-            }))
-        : simples([question]),
-    ),
-  ];
-}
 
 export function aMigrer(
   reponses: Reponses,

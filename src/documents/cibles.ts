@@ -39,7 +39,7 @@ export function sansElement<P extends AvecCibles>(
   return { ...piece, cibles };
 }
 
-export function estMemeCible(a: CiblePiece, b: CiblePiece): boolean {
+function estMemeCible(a: CiblePiece, b: CiblePiece): boolean {
   return (
     a.questionId === b.questionId &&
     a.sousQuestionId === b.sousQuestionId &&

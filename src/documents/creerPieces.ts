@@ -2,22 +2,15 @@
 import { creerAbonnes } from '../core/abonnes';
 import type { Classeur } from '../core/documents/classeur';
 import { nettoyerPartage } from '../core/documents/effacement';
-import { supprimerFichiersPiece } from '../core/documents/fichiersPieces';
-import {
-  clePieces,
-  pieceStockee,
-  sansPiece,
-  type PieceStockee,
-} from '../core/documents/magasinPieces';
 import type { Piece } from '../core/documents/piece';
 import type { Partage } from '../core/partage';
 import type { ValeurDossier } from '../core/projects/creerDossier';
 import { signaler } from '../core/signaler';
-import { lireEtat } from '../core/storage/stockage';
 import { creerAjout } from './ajout';
 import { ajouterCible, retirerCible, sansElement } from './cibles';
 import { creerCopiesOuvertes } from './copiesOuvertes';
 import { refuser } from './erreurPiece';
+import { creerGarde } from './garde';
 import { imageDePiece, imageDePieceReduite, imageRecadree } from './reading/imagesLecture';
 import { ESSAIS_REPLI_LECTURE, OCTETS_REPLI_LECTURE } from './reading/lecture';
 import { creerMagasinOuvert } from './magasinOuvert';
@@ -25,6 +18,7 @@ import { creerMigrationPhotos } from './migrationPhotos';
 import { creerNettoyage } from './nettoyage';
 import { creerPiecesAttendues } from './piecesAttendues';
 import { creerReprise } from './reprise';
+import { creerRetrait } from './retrait';
 import type { ResultatImage, ValeurPieces } from './valeurPieces';
 
 const AUCUNE: readonly Piece[] = [];
@@ -38,14 +32,9 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   const migration = creerMigrationPhotos(dossier, ouvert, nettoyage);
   const attendues = creerPiecesAttendues();
   const { ajouter, deposer } = creerAjout(classeur, ouvert, nettoyage, attendues);
-  const { reprendre, garder } = creerReprise(
-    dossier,
-    classeur,
-    ouvert,
-    attendues,
-    deposer,
-    retirer,
-  );
+  const { retirer } = creerRetrait(ouvert, attendues);
+  const garder = creerGarde(dossier, ouvert, attendues);
+  const reprendre = creerReprise(dossier, classeur, ouvert, attendues, deposer, retirer);
   const copies = creerCopiesOuvertes(dossier, ouvert, classeur, prevenir);
   /** The project whose documents were asked for last. */
   let suivi: string | null = null;
@@ -55,27 +44,6 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   const estPret = () => dossier.lire().pret && charge().projetId === idOuvert();
   const chercher = (pieceId: string) =>
     estPret() ? charge().magasin.pieces.find(({ id }) => id === pieceId) : undefined;
-
-  async function retirer(pieceId: string, projetId = idOuvert()): Promise<boolean> {
-    if (!projetId) return true;
-    // From now on no start answers with it, also when it cannot be erased yet.
-    await attendues.refuserSi(({ id }) => id === pieceId);
-    const trouvee = await trouver(pieceId, projetId);
-    if (trouvee.etat === 'illisible') return false;
-    if (trouvee.etat === 'trouvee' && !(await effacer(trouvee.piece))) return false;
-    await attendues.oublier(pieceId);
-    return true;
-  }
-
-  /** Files first: a document whose photo may still be there stays on the list, to be tried again. */
-  async function effacer(piece: Piece): Promise<boolean> {
-    const { id: pieceId, projetId } = piece;
-    if (!(await supprimerFichiersPiece(projetId, piece))) return false;
-    void nettoyerPartage();
-    if (!(await modifier((magasin) => sansPiece(magasin, pieceId), projetId))) return false;
-    ouvert.oublierReferences(projetId, (id) => id === pieceId);
-    return true;
-  }
 
   /** Also those that wait for a start that can read the others. */
   async function retirerToutes(): Promise<boolean> {
@@ -89,14 +57,6 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
   function reprendreInterrompues(): Promise<void> {
     reprise = reprise.then(() => nettoyage.pendantTravail(reprendre)).catch(signaler);
     return reprise;
-  }
-
-  async function trouver(pieceId: string, projetId: string): Promise<PieceStockee> {
-    if (charge().projetId !== projetId) {
-      return pieceStockee(await lireEtat(clePieces(projetId)), projetId, pieceId);
-    }
-    const piece = charge().magasin.pieces.find(({ id }) => id === pieceId);
-    return piece ? { etat: 'trouvee', piece } : { etat: 'absente' };
   }
 
   function changerPieces(changer: (piece: Piece) => Piece): Promise<boolean> {

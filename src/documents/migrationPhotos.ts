@@ -8,7 +8,6 @@ import { signaler } from '../core/signaler';
 import {
   aMigrer,
   migrerUnePhoto,
-  questionsPhoto,
   type OperationsMigration,
   type PhotoAMigrer,
 } from './anciennesPhotos';
@@ -16,6 +15,7 @@ import type { MagasinOuvert } from './magasinOuvert';
 import { natureDeQuestion } from './natureDeQuestion';
 import type { Nettoyage } from './nettoyage';
 import { preparerImage } from './preparation';
+import { questionsPhoto } from './questionsPhoto';
 import { creerVeille } from './veille';
 
 export function creerMigrationPhotos(

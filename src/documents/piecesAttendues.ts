@@ -1,7 +1,7 @@
 /**
  * What each photo or file that she shows is for, noted from before the camera opens until she has kept it.
  * A cheap phone may close the app at any moment of that, and most often behind the camera: the next start
- * goes on from the notes.
+ * goes on from the notes. `ajout.ts` writes them, `garde.ts` and `retrait.ts` end them, or else `reprise.ts`.
  */
 import { randomUUID } from 'expo-crypto';
 import type { DemandePiece, OriginePiece } from '../core/documents/piece';

@@ -270,17 +270,12 @@ test('nor does one that could not be erased', async () => {
   expect(verifier()).toBe(ancienne);
 });
 
-test('of two that she has kept for one question the later one stands', async () => {
+test('a photo that she keeps while its screen is leaving answers all the same', async () => {
   await avecPhotoGardee(false);
-  // Her screen was leaving as she kept it: no answer names it.
-  pieces.lire().gardee(await photographier());
+  const prise = await photographier();
+  pieces.lire().gardee(prise);
   await toutFinir();
-  const derniere = await photographier();
-  await garder(derniere);
-  await toutFinir();
-  await allumer();
-  await toutFinir();
-  expect(verifier()).toBe(derniere);
+  expect(verifier()).toBe(prise);
 });
 
 test('a full phone opens no camera: of a photo that it cannot note an original might stay', async () => {

@@ -5,7 +5,7 @@
 import { getPendingResultAsync } from 'expo-image-picker';
 import type { Classeur } from '../core/documents/classeur';
 import { fichierExiste } from '../core/documents/fichiersPieces';
-import type { CiblePiece, Piece } from '../core/documents/piece';
+import type { Piece } from '../core/documents/piece';
 import type { Partage } from '../core/partage';
 import type { ValeurDossier } from '../core/projects/creerDossier';
 import { cleProjet } from '../core/projects/projets';
@@ -14,14 +14,13 @@ import { cleListeCommencee } from '../engine/interview/questionsProgramme';
 import { idDeRef, refPiece } from '../engine/papers/reglesPieces';
 import { fichiers } from '../platform/fichiers';
 import type { Ajout } from './ajout';
-import { questionsPhoto, type QuestionPhoto } from './anciennesPhotos';
-import { estMemeCible } from './cibles';
 import type { MagasinOuvert } from './magasinOuvert';
 import type { PieceAttendue, PiecesAttendues } from './piecesAttendues';
 import { sourceImage, type SourcePiece } from './prises';
-import { avecValeurEn, piecesNommees, valeurEn, type Place } from './references';
+import { placeDe, questionsPhoto } from './questionsPhoto';
+import { avecValeurEn, piecesNommees, valeurEn } from './references';
+import type { Retrait } from './retrait';
 import { jeterRendus, nouvellesCopies, temporaires } from './temporaires';
-import type { ValeurPieces } from './valeurPieces';
 
 export function creerReprise(
   dossier: Partage<ValeurDossier>,
@@ -29,7 +28,7 @@ export function creerReprise(
   ouvert: MagasinOuvert,
   attendues: PiecesAttendues,
   deposer: Ajout['deposer'],
-  retirer: ValeurPieces['retirer'],
+  retirer: Retrait['retirer'],
 ) {
   async function reprendre(): Promise<void> {
     const interrompues = await attendues.interrompues();
@@ -84,27 +83,7 @@ export function creerReprise(
     return ecritures.stocker(cleProjet(projetId));
   }
 
-  /**
-   * She has kept this document. Its note goes once the phone holds the answer that names it; one for an item
-   * of a list is named when the item is kept.
-   */
-  async function garder(pieceId: string): Promise<void> {
-    const { dossier: projet, modele, programme, ecritures } = dossier.lire();
-    const piece = ouvert.charge().magasin.pieces.find(({ id }) => id === pieceId);
-    if (!projet || !piece || !(await ecritures.stocker(cleProjet(projet.id)))) return;
-    const { cibles } = piece;
-    const nommees = piecesNommees(projet.reponses);
-    const estReponse = placeDe(cibles, questionsPhoto(modele, programme)) !== null;
-    const estRemplacee = ({ id, demande }: PieceAttendue) =>
-      id !== pieceId &&
-      demande?.projetId === projet.id &&
-      cibles.some((cible) => demande.cible && estMemeCible(cible, demande.cible));
-    await attendues.oublierSi(({ id }) => nommees.has(id) || (id === pieceId && !estReponse));
-    // An earlier one that no answer names would take this one's place at the next start.
-    if (estReponse) await attendues.refuserSi(estRemplacee);
-  }
-
-  return { reprendre, garder };
+  return reprendre;
 }
 
 /** What the picker gave, or had left when the app was closed. */
@@ -129,15 +108,4 @@ async function plusGrande(uris: readonly string[]): Promise<string | null> {
   const tailles = await Promise.all(uris.map((uri) => fichiers.taille(uri).catch(siPanne(0))));
   const max = Math.max(0, ...tailles);
   return max > 0 ? (uris[tailles.indexOf(max)] ?? null) : null;
-}
-
-/** Where a question asks for this document, or null when none does. */
-function placeDe(cibles: readonly CiblePiece[], questions: readonly QuestionPhoto[]): Place | null {
-  for (const { questionId, sousQuestionId, element } of cibles) {
-    const question = questions.find(
-      (autre) => autre.id === questionId && (autre.sousQuestionId ?? null) === sousQuestionId,
-    );
-    if (question) return { question: question.id, element, variable: question.variable };
-  }
-  return null;
 }
