@@ -34,6 +34,8 @@ export interface BesoinsPme {
   readonly investissement: number;
   /** A reserve, a first stock, a float: working capital pays for a part of it, or for all. */
   readonly besoinsDepart?: number;
+  /** All of that but the reserve: it is tied up, and pays for nothing else. */
+  readonly immobiliseDepart?: number;
   /** What the money asked for pays on top of all that, before the first month. */
   readonly emploisEnPlus?: number;
 }
@@ -185,11 +187,17 @@ export function partApport(apport: number, besoin: number): number {
 }
 
 /** What is paid before the first month; a reserve stays in hand. */
-export function depensesDeDepart(
-  { investissement, emploisEnPlus = 0 }: BesoinsPme,
+export function depensesDeDepart(besoins: BesoinsPme, fondsRoulement: number): number {
+  const { investissement, emploisEnPlus = 0 } = besoins;
+  return investissement + argentImmobilise(besoins, fondsRoulement) + emploisEnPlus;
+}
+
+/** The first stock is a part of working capital, or more than it. */
+export function argentImmobilise(
+  { immobiliseDepart = 0 }: BesoinsPme,
   fondsRoulement: number,
 ): number {
-  return investissement + fondsRoulement + emploisEnPlus;
+  return Math.max(immobiliseDepart, fondsRoulement);
 }
 
 /** Of the first year, as planned. */

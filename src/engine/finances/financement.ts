@@ -46,8 +46,12 @@ function besoinDuProjet(
 ): Environnement {
   const investissement = num(env, 'investissement_total_usd');
   const besoinsDepart = num(env, 'besoin_total_usd') - investissement;
+  const depart = {
+    besoins_depart_usd: besoinsDepart,
+    immobilise_depart_usd: besoinsDepart - num(env, 'tresorerie_demarrage_usd'),
+  };
   // The trade's own need stands as long as nobody has asked when clients pay.
-  if (niveau < 3) return { besoins_depart_usd: besoinsDepart };
+  if (niveau < 3) return depart;
 
   const pourDemarrer = { investissement, besoinsDepart };
   const roulement = fondsDeRoulement(activitePrevue(modele, env, params));
@@ -58,7 +62,7 @@ function besoinDuProjet(
   const aTrouver = Math.max(0, besoin - apport);
   const benefice = num(env, 'benefice_mensuel_usd');
   return {
-    besoins_depart_usd: besoinsDepart,
+    ...depart,
     emplois_en_plus_usd: emploisEnPlus,
     besoin_total_usd: besoin,
     part_apport: partApport(apport, besoin),

@@ -1,6 +1,11 @@
 /** The project's yearly cash flows, and the worth and the return of such flows. */
 import type { AnalyseCommePrevu } from './pme';
-import { besoinFondsRoulement, depensesDeDepart, type EntreesPme } from './comptesPme';
+import {
+  argentImmobilise,
+  besoinFondsRoulement,
+  depensesDeDepart,
+  type EntreesPme,
+} from './comptesPme';
 
 export type StatutTri = 'unique' | 'multiples' | 'sans_sens';
 
@@ -22,12 +27,13 @@ export function fluxProjet(
   analyse: Pick<AnalyseCommePrevu, 'annees' | 'besoinFondsRoulement'>,
   entrees: EntreesPme,
 ): readonly number[] {
-  let immobilise = analyse.besoinFondsRoulement;
+  let immobilise = argentImmobilise(entrees, analyse.besoinFondsRoulement);
   const depart = -depensesDeDepart(entrees, immobilise);
   const annees = analyse.annees.map(({ ventes, achats, excedentBrut, amortissements }) => {
     const impot = Math.max(0, excedentBrut - amortissements) * entrees.tauxImpot;
     const avant = immobilise;
-    immobilise = besoinFondsRoulement({ ...entrees, ventesAn: ventes, achatsAn: achats });
+    const roulement = besoinFondsRoulement({ ...entrees, ventesAn: ventes, achatsAn: achats });
+    immobilise = argentImmobilise(entrees, roulement);
     return excedentBrut - impot - (immobilise - avant);
   });
   return [depart, ...annees];

@@ -226,6 +226,14 @@ test('a reserve is a need like another, and money in hand', () => {
   expect(analyserPme({ ...EXEMPLE_PME, besoinsDepart: 1400 })).toEqual(sans);
 });
 
+test('a first stock is spent before the first month, and no longer in hand', () => {
+  const solde = (besoins: Partial<EntreesPme>) =>
+    analyserPme({ ...EXEMPLE_PME, besoinsDepart: 2000, ...besoins }).tresorerie[0]?.solde ?? NaN;
+  // Working capital is 1 400: a smaller stock is a part of it.
+  expect(solde({ immobiliseDepart: 1400 })).toBeCloseTo(solde({}), 6);
+  expect(solde({ immobiliseDepart: 1900 })).toBeCloseTo(solde({}) - 500, 6);
+});
+
 test('who owns more than the project needs pays all of it', () => {
   const { indicateurs } = analyserPme({ ...EXEMPLE_PME, apport: 50_000 });
   expect(indicateurs.apportPart).toBe(1);

@@ -78,6 +78,7 @@ function entreesDuPlan(
     ...pretDepuisConditions(pret),
     apportExterne: pret.statut === 'sans_pret' ? montant : 0,
     besoinsDepart: num(env, 'besoins_depart_usd'),
+    immobiliseDepart: num(env, 'immobilise_depart_usd'),
     emploisEnPlus: num(env, 'emplois_en_plus_usd'),
   };
 }
