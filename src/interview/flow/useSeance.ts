@@ -133,8 +133,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     revenirACelleCi: () => setCorrections((avant) => avant + 1),
     fermerCorrection: () => suivre({ etat: { ...etat, correction: null } }),
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
-      // A slow phone may have her photo ready once she has left: it answers all the same.
-      if (!estVoulu() && estRepondue(projetDuMoment().reponses, posee.question)) return;
+      if (!estVoulu()) return;
       const suite = valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee));
       // A correction may take away the very question over which it was made.
       const estLa = ({ question }: QuestionPosee) => question.id === id;
