@@ -1,3 +1,4 @@
+import type { QuestionEntretien } from '../../data/schema';
 import { nombreLisible, usd } from '../../engine/formulas/format';
 
 /** Under two of something, French takes the singular: "1 personne", "1 pain par jour", "1 mois". */
@@ -19,4 +20,19 @@ export function accorder(unite: string, nombre: number): string {
 /** In a list whole dollars say enough, but a loaf at 0,15 $ is not free. */
 export function montantBref(dollars: number): string {
   return Math.abs(dollars) < 1 ? usd(dollars) : `${nombreLisible(dollars)} $`;
+}
+
+/** Whether a question asks for a number from 0 to 1, as it offers it: nobody says "0,24" of a rate. */
+export function demandeUnePart({
+  options,
+  min,
+  max,
+}: Pick<QuestionEntretien, 'options' | 'min' | 'max'>): boolean {
+  const offertes = options?.map(({ valeur }) => valeur) ?? [min, max];
+  return offertes.every((valeur) => typeof valeur === 'number' && valeur >= 0 && valeur <= 1);
+}
+
+/** In per cent, without the dust that 0.07 × 100 leaves. */
+export function enPourCent(part: number): number {
+  return Math.round(part * 10_000) / 100;
 }

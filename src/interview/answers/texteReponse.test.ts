@@ -10,6 +10,9 @@ const options = [
   { valeur: 'bouche', libelle: fr('De bouche à oreille') },
 ];
 
+const nombres = (...valeurs: readonly number[]) =>
+  valeurs.map((valeur) => ({ valeur, libelle: fr(`n° ${valeur}`) }));
+
 test.each<[QuestionEntretien['type'], Valeur, string | null, Partial<QuestionEntretien>?]>([
   ['texte', '', null],
   ['texte', PASSEE, 'Passée'],
@@ -17,6 +20,10 @@ test.each<[QuestionEntretien['type'], Valeur, string | null, Partial<QuestionEnt
   ['choix_unique', 12, '1 an', { options }],
   ['choix_unique', true, 'Elle vend déjà', { options }],
   ['choix_unique', 'partie', 'partie', { options }],
+  // A story tells what no option offers, and months as texts.
+  ['choix_unique', 0.27, '27 %', { options: nombres(0.12, 0.24) }],
+  ['choix_unique', 10, '10', { options: nombres(0, 12) }],
+  ['choix_multiple', ['0', 1], 'n° 0, n° 1', { options: nombres(0, 1) }],
   ['choix_multiple', ['bouche', 'radio'], 'De bouche à oreille, radio', { options }],
   ['choix_multiple', [], 'Aucun', { options, aucun: fr('Aucun') }],
   ['oui_non', false, 'Non'],

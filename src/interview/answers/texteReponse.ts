@@ -1,10 +1,11 @@
-import type { Langue, OptionReponse, QuestionEntretien, Valeur } from '../../data/schema';
+import type { Langue, QuestionEntretien, Valeur } from '../../data/schema';
 import { estListe } from '../../engine/formulas/fiche';
 import { cdf, dateLisible, texte, usd } from '../../engine/formulas/format';
 import { estDite, PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { idDeRef } from '../../engine/papers/reglesPieces';
-import { quantite } from './quantite';
+import { optionNommee } from './optionNommee';
+import { demandeUnePart, enPourCent, quantite } from './quantite';
 
 export interface ContexteAffichage {
   readonly langue: Langue;
@@ -14,7 +15,10 @@ export interface ContexteAffichage {
   readonly arrondiCdf: number;
 }
 
-type QuestionRepondue = Pick<QuestionEntretien, 'type' | 'options' | 'aucun' | 'unite'>;
+type QuestionRepondue = Pick<
+  QuestionEntretien,
+  'type' | 'options' | 'aucun' | 'unite' | 'min' | 'max'
+>;
 
 /** How the conversation shows a stored answer; null when there is nothing to show. */
 export function texteReponse(
@@ -25,7 +29,8 @@ export function texteReponse(
   if (!estDite(valeur)) return null;
   if (valeur === PASSEE) return 'Passée';
   if (valeur === VOCAL_EN_ATTENTE) return 'Vocal gardé : il sera écrit dès que possible';
-  const option = question.type === 'choix_unique' && optionDe(question, valeur);
+  const option =
+    question.type === 'choix_unique' && question.options?.find((une) => une.valeur === valeur);
   if (option) return texte(option.libelle, contexte.langue);
   if (typeof valeur === 'boolean') return valeur ? 'Oui' : 'Non';
   if (typeof valeur === 'number') return texteNombre(question, valeur, contexte);
@@ -36,12 +41,16 @@ export function texteReponse(
 }
 
 function texteNombre(
-  { type, unite }: QuestionRepondue,
+  question: QuestionRepondue,
   valeur: number,
   { devise, taux, arrondiCdf }: ContexteAffichage,
 ): string {
-  if (type !== 'montant') return quantite(valeur, unite);
-  return devise === 'CDF' ? cdf(valeur, taux, arrondiCdf) : usd(valeur);
+  if (question.type === 'montant') {
+    return devise === 'CDF' ? cdf(valeur, taux, arrondiCdf) : usd(valeur);
+  }
+  return demandeUnePart(question)
+    ? quantite(enPourCent(valeur), '%')
+    : quantite(valeur, question.unite);
 }
 
 function texteListe(
@@ -52,10 +61,8 @@ function texteListe(
   if (question.type === 'liste') return quantite(valeurs.length, 'éléments');
   if (valeurs.length === 0) return texte(question.aucun, langue);
   return valeurs
-    .map((valeur) => texte(optionDe(question, valeur)?.libelle, langue) || String(valeur))
+    .map(
+      (valeur) => texte(optionNommee(question.options, valeur)?.libelle, langue) || String(valeur),
+    )
     .join(', ');
-}
-
-function optionDe({ options }: QuestionRepondue, valeur: Valeur): OptionReponse | undefined {
-  return options?.find((option) => option.valeur === valeur);
 }

@@ -2,11 +2,12 @@
 import type { Langue, OptionReponse, Valeur } from '../../data/schema';
 import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import { estFiche } from '../../engine/formulas/fiche';
-import { dateLisible, nombreLisible, texte } from '../../engine/formulas/format';
+import { dateLisible, texte } from '../../engine/formulas/format';
 import type { Reponses } from '../../engine/formulas/reponses';
 import type { ChampIA } from '../../engine/interview/extraction';
 import { cleExtraction, estLisible, estVide } from '../../engine/interview/questionsProgramme';
-import { montantBref } from '../answers/quantite';
+import { optionNommee } from '../answers/optionNommee';
+import { demandeUnePart, enPourCent, montantBref, quantite } from '../answers/quantite';
 import { ecrireChiffre, lireChiffre } from '../inputs/chiffre';
 import { avisAnnee } from '../inputs/dateSaisie';
 
@@ -66,21 +67,8 @@ export function peutEtreUnePerte({ type, rattrapage }: Champ): boolean {
   return type === 'montant' && rattrapage !== undefined && rattrapage.min === undefined;
 }
 
-/** A number from 0 to 1, as its question offers it: nobody says "0,24" of a rate. */
 function estPart({ type, rattrapage }: Champ): boolean {
-  const offertes = rattrapage?.options?.map(({ valeur }) => valeur) ?? [
-    rattrapage?.min,
-    rattrapage?.max,
-  ];
-  return (
-    type === 'nombre' &&
-    offertes.every((valeur) => typeof valeur === 'number' && valeur >= 0 && valeur <= 1)
-  );
-}
-
-/** In per cent, without the dust that 0.07 × 100 leaves. */
-function enPourCent(part: number): number {
-  return Math.round(part * 10_000) / 100;
+  return type === 'nombre' && rattrapage !== undefined && demandeUnePart(rattrapage);
 }
 
 export function ecrireFait(champ: Champ, valeur: Valeur, langue: Langue): string {
@@ -90,16 +78,14 @@ export function ecrireFait(champ: Champ, valeur: Valeur, langue: Langue): string
       : ecrireListe(champ, valeur, langue);
   }
   if (typeof valeur !== 'number') return ecrireValeur(champ, valeur, langue);
-  if (estPart(champ)) return `${ecrireNombre(enPourCent(valeur))} %`;
+  if (estPart(champ)) return quantite(enPourCent(valeur), '%');
   return champ.rattrapage?.unite === 'année' ? String(valeur) : ecrireValeur(champ, valeur, langue);
 }
 
-/** Hard months come as numbers, sometimes written as texts: their question knows the names. */
 function ecrireListe({ rattrapage }: Champ, valeurs: readonly Valeur[], langue: Langue): string {
-  const offertes = rattrapage?.options ?? [];
   return valeurs
     .map((valeur) => {
-      const option = offertes.find((offerte) => String(offerte.valeur) === String(valeur));
+      const option = optionNommee(rattrapage?.options, valeur);
       return option ? texte(option.libelle, langue) : ecrireValeur({}, valeur, langue);
     })
     .join(', ');
@@ -125,11 +111,7 @@ function ecrireValeur({ type, options }: Forme, valeur: Valeur, langue: Langue):
   if (typeof valeur !== 'number') {
     return type === 'date' ? dateLisible(String(valeur ?? '')) : String(valeur ?? '');
   }
-  return type === 'montant' ? montantBref(valeur) : ecrireNombre(valeur);
-}
-
-function ecrireNombre(nombre: number): string {
-  return nombreLisible(nombre, Number.isInteger(nombre) ? 0 : 2);
+  return type === 'montant' ? montantBref(valeur) : quantite(valeur);
 }
 
 /** The text with which a correction begins. */

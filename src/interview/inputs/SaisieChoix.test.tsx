@@ -63,6 +63,16 @@ test.each<[QuestionEntretien['type'], Valeur, Valeur | undefined, string]>([
   ).toBeNull();
 });
 
+test('months that a story told as texts are those of the question', () => {
+  const onValider = jest.fn();
+  const mois = [0, 1].map((valeur) => ({ valeur, libelle: fr(`Mois ${valeur}`) }));
+  const posee = question('x', 'choix_multiple', { options: mois, valeur_defaut: null });
+  render(<SaisieChoix question={posee} langue="fr" valeur={['0', '1']} onValider={onValider} />);
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Mois 0', checked: true }));
+  fireEvent.press(screen.getByRole('button', { name: 'Valider (1)' }));
+  expect(onValider.mock.calls).toEqual([[[1]]]);
+});
+
 test('yes or no: one touch answers, also on the answer that is there', () => {
   const onValider = jest.fn();
   render(<SaisieOuiNon valeur={false} onValider={onValider} />);

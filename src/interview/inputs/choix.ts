@@ -1,4 +1,5 @@
 import type { OptionReponse, QuestionEntretien, Valeur } from '../../data/schema';
+import { optionNommee } from '../answers/optionNommee';
 
 export type Choix = OptionReponse['valeur'];
 
@@ -16,7 +17,8 @@ export function choixDeDepart(
   valeur: Valeur | undefined,
 ): Choisis {
   if (type === 'choix_multiple') {
-    const choisis = liste(valeur) ?? liste(valeur_defaut);
+    const dits = liste(valeur) ?? liste(valeur_defaut);
+    const choisis = dits?.map((dit) => optionNommee(options, dit)?.valeur ?? dit) ?? null;
     return aucun ? choisis : siRempli(choisis);
   }
   return siRempli(options.map((option) => option.valeur).filter((offerte) => offerte === valeur));
