@@ -6,7 +6,7 @@ import { neDemandeRien } from '../finances/financement';
 import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
 import { montantPourNiveau, type Niveau } from './niveaux';
 import { parcoursNiveau } from './parcours';
-import { cleExtraction } from './questionsProgramme';
+import { cleExtraction, recitALire } from './questionsProgramme';
 import { faitsDeduits, memeFaitAuSocle } from '../formulas/faitsCommuns';
 import { etatDesQuestions, etatProgramme, type EtatProgramme } from './programme';
 import { estDite, type Environnement, type Params, type Reponses } from '../formulas/reponses';
@@ -70,8 +70,12 @@ export interface QuestionsRestantes {
 /** In one number; never 0 while the interview has something to ask. */
 export function combienRestent(etat: EtatNiveau, reponses: Reponses): number {
   const { metier, socle, recits } = questionsRestantes(etat, reponses);
-  const prochaine = etat.metier.prochaine ?? etat.socle?.prochaine;
-  return Math.max(metier + socle + recits, prochaine ? 1 : 0);
+  const resteADire =
+    etat.metier.prochaine ??
+    etat.socle?.prochaine ??
+    // Told anew, a story leaves the plan its old facts until she has confirmed the new ones.
+    etat.socle?.questions.find(({ question }) => recitALire(reponses, question.id) !== null);
+  return Math.max(metier + socle + recits, resteADire ? 1 : 0);
 }
 
 /** What a project still has to answer for the plan of a level, wherever it stands today. */

@@ -18,7 +18,7 @@ import type {
 } from '../../data/schema-socle';
 import { DUREE_MAX_MOIS } from '../formulas/duree';
 import { estFiche } from '../formulas/fiche';
-import { estDite, type Reponses } from '../formulas/reponses';
+import { estDite, estTexteDit, type Reponses } from '../formulas/reponses';
 import type { Niveau } from './niveaux';
 
 export interface RegleBlocage {
@@ -66,6 +66,17 @@ export function cleExtraction(variable: string): string {
 /** The answer key of the items of a list until she says that there are no more. */
 export function cleListeCommencee(questionId: string): string {
   return `liste:${questionId}`;
+}
+
+/** True as long as the facts that a story told are to be confirmed. */
+export function cleFaitsEnAttente(questionId: string): string {
+  return `faits:${questionId}`;
+}
+
+/** The story whose facts are still to be confirmed, or null. */
+export function recitALire(reponses: Reponses, questionId: string): string | null {
+  const recit = reponses[questionId];
+  return reponses[cleFaitsEnAttente(questionId)] === true && estTexteDit(recit) ? recit : null;
 }
 
 /** Whether a story told this fact. What cannot be read is asked, like what was left out. */

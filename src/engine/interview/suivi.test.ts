@@ -55,6 +55,15 @@ describe('progress', () => {
     }
   });
 
+  test('a plan is not finished while the facts of a story told anew wait', () => {
+    const socle = socleEssai({ modules: [moduleEssai('m', [recit('besoin', ['montant'])])] });
+    const dites = { q_recit_besoin: 'Deux fours', 'x:montant': 300 };
+    const restantes = (reponses: Reponses) =>
+      suiviNiveaux(modeleEssai({}), socle, reponses, params, 1).restantes;
+    expect(restantes(dites)).toBe(0);
+    expect(restantes({ ...dites, 'faits:q_recit_besoin': true })).toBe(1);
+  });
+
   test('without a base only the trade counts, and a level without questions is at 0', () => {
     const modele = modeleEssai({
       entretien: [question('a', 'texte', { niveau: 2 }), question('b', 'texte', { niveau: 3 })],

@@ -1,20 +1,13 @@
 /** What she has begun: the project keeps it among her answers until it is whole. */
 import type { QuestionSocle } from '../../data/schema-socle';
-import { estTexteDit, type Reponses } from '../../engine/formulas/reponses';
-import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
+import type { Reponses } from '../../engine/formulas/reponses';
+import {
+  cleExtraction,
+  cleFaitsEnAttente,
+  cleListeCommencee,
+} from '../../engine/interview/questionsProgramme';
 import type { ElementListe } from '../answers/valeurReponse';
 import { estComplete } from '../inputs/elementListe';
-
-/** True as long as the facts that a story told are to be confirmed. */
-export function cleFaitsEnAttente(questionId: string): string {
-  return `faits:${questionId}`;
-}
-
-/** The story whose facts are still to be confirmed, or null. */
-export function recitALire(reponses: Reponses, questionId: string): string | null {
-  const recit = reponses[questionId];
-  return reponses[cleFaitsEnAttente(questionId)] === true && estTexteDit(recit) ? recit : null;
-}
 
 /** All that one answer tells, in place of what she had begun there. */
 export function avecReponse(avant: Reponses, questionId: string, dites: Reponses): Reponses {

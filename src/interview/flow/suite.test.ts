@@ -1,8 +1,8 @@
 import type { QuestionSocle } from '../../data/schema-socle';
 import { PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../../engine/formulas/reponses';
+import { cleFaitsEnAttente } from '../../engine/interview/questionsProgramme';
 import { questionSocle, recit } from '../../../testing/socleEssai';
 import type { ValeurReponse } from '../answers/valeurReponse';
-import { cleFaitsEnAttente } from './commence';
 import {
   apresProposition,
   apresReponse,

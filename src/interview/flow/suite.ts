@@ -8,12 +8,15 @@ import {
   VOCAL_EN_ATTENTE,
   type Reponses,
 } from '../../engine/formulas/reponses';
-import { cleExtraction } from '../../engine/interview/questionsProgramme';
+import {
+  cleExtraction,
+  cleFaitsEnAttente,
+  recitALire,
+} from '../../engine/interview/questionsProgramme';
 import type { ThemePropose } from '../../engine/papers/propositionsPieces';
 import type { ValeurReponse } from '../answers/valeurReponse';
 import { valeurConnue } from './affichage';
 import type { Avancee, QuestionPosee } from './avancee';
-import { cleFaitsEnAttente, recitALire } from './commence';
 import type { MessageRegle, PropositionFil, Remarques } from './remarques';
 
 /** What the interview remembers while it is open. */

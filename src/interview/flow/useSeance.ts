@@ -11,9 +11,10 @@ import { useReculer } from '../../design/blocs/BoutonRetour';
 import { usePieces } from '../../documents/usePieces';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { estRepondue, type DeviseAffichage } from '../../engine/interview/entretien';
+import { recitALire } from '../../engine/interview/questionsProgramme';
 import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
-import { avecListe, avecReponse, recitALire } from './commence';
+import { avecListe, avecReponse } from './commence';
 import { remarquesSur } from './remarques';
 import {
   apresProposition,
