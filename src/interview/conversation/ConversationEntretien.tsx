@@ -8,31 +8,41 @@ import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import { EnTeteConversation, type EnTeteConversationProps } from './EnTeteConversation';
+import { EnTeteConversation } from './EnTeteConversation';
 import { Frise } from './Frise';
 import type { PartieFrise } from './parties';
 
+/** The adviser stands above all that the interview shows, and is not drawn again with each question. */
+export function AvecConseiller({ children }: { readonly children: ReactNode }) {
+  const styles = useStyles(fabrique);
+  const { top } = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView
+      behavior={COMPORTEMENT_CLAVIER}
+      style={[styles.ecran, { paddingTop: top }]}
+    >
+      <EnTeteConversation titre="Ton conseiller" libelleRetour="Retour" />
+      {children}
+    </KeyboardAvoidingView>
+  );
+}
+
 export interface ConversationEntretienProps {
-  readonly entete: EnTeteConversationProps;
   readonly heros?: HerosProgressionProps;
   readonly fil: ReactNode;
   /** Stays in sight under the thread, above an open keyboard. */
   readonly barre: ReactNode;
 }
 
-export function ConversationEntretien({ entete, heros, fil, barre }: ConversationEntretienProps) {
+export function ConversationEntretien({ heros, fil, barre }: ConversationEntretienProps) {
   const styles = useStyles(fabrique);
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.ecran, { paddingTop: top }]}>
-      <EnTeteConversation {...entete} />
-      <KeyboardAvoidingView behavior={COMPORTEMENT_CLAVIER} style={styles.corps}>
-        <Defilement style={styles.corps} styleColonne={styles.fil}>
-          {heros && <HerosProgression {...heros} />}
-          {fil}
-        </Defilement>
-        <BarreBas>{barre}</BarreBas>
-      </KeyboardAvoidingView>
+    <View style={styles.corps}>
+      <Defilement style={styles.corps} styleColonne={styles.fil}>
+        {heros && <HerosProgression {...heros} />}
+        {fil}
+      </Defilement>
+      <BarreBas>{barre}</BarreBas>
     </View>
   );
 }

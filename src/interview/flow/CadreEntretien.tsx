@@ -17,7 +17,7 @@ export interface CadreEntretienProps {
   readonly barre: ReactNode;
 }
 
-/** What surrounds every moment of the interview: the adviser, how far she is, the thread and its bar. */
+/** What surrounds every moment of the interview: how far she is, the thread and its bar. */
 export function CadreEntretien({ seance, position, sousTitre, fil, barre }: CadreEntretienProps) {
   const { dossier, reglages, ou, courante } = seance;
   const parties = ou.posees.map((posee) => partieDe(posee, reglages.langue));
@@ -34,7 +34,6 @@ export function CadreEntretien({ seance, position, sousTitre, fil, barre }: Cadr
   };
   return (
     <ConversationEntretien
-      entete={{ titre: 'Ton conseiller', libelleRetour: 'Retour' }}
       heros={{
         partie: [sousTitre, rang, partie?.libelle].filter(Boolean).join(' · '),
         titre: titreRestantes(ou.restantes, nomMinuscule(dossier.niveau, reglages.langue)),

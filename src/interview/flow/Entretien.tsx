@@ -5,6 +5,7 @@ import { AvecProjet, type ProjetOuvert } from '../../core/navigation/AvecProjet'
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { texte } from '../../engine/formulas/format';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
+import { AvecConseiller } from '../conversation/ConversationEntretien';
 import { FeuilleCorrection } from './FeuilleCorrection';
 import { Questions } from './Questions';
 import { useSeance, type Seance } from './useSeance';
@@ -47,7 +48,9 @@ function Conversation({ projet, ouverteSur, relit }: ConversationProps) {
           texte(courante?.module?.titre, langue) || `Plan ${nomMinuscule(dossier.niveau, langue)}`
         }
       />
-      <Moment seance={seance} />
+      <AvecConseiller>
+        <Moment seance={seance} />
+      </AvecConseiller>
       {/* The buttons of one question lie where those of the last one were. */}
       <PareDoubleTouche key={seance.sujet} />
       <FeuilleCorrection seance={seance} />
