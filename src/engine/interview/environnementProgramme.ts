@@ -132,11 +132,18 @@ function prendreRecit(
 }
 
 /** Whether the loans that she has listed, or said that she has not, tell what she repays each month. */
-export function creditsListes({
-  q_credits: credits,
-  q_credits_mensuels: total,
-}: Reponses): boolean {
-  return Array.isArray(credits) && !estDite(total);
+export function creditsListes(reponses: Reponses): boolean {
+  const { q_credits: credits, q_credits_mensuels: total } = reponses;
+  if (estDite(total)) return false;
+  if (estDite(credits)) return Array.isArray(credits);
+  // Those of a story may lack it, or come with a total of their own.
+  const racontes = reponses[cleExtraction('credits_en_cours')];
+  return (
+    Array.isArray(racontes) &&
+    racontes.length > 0 &&
+    !estDite(reponses[cleExtraction(MENSUALITES)]) &&
+    racontes.every((credit) => estFiche(credit) && typeof credit.mensualite_usd === 'number')
+  );
 }
 
 /** The values that questions take because their own or their module's condition rules them out. */

@@ -64,6 +64,8 @@ describe('environment', () => {
     ['has not spoken of her loans', {}, true],
     ['has none', { q_credits: [] }, false],
     ['has listed them', { q_credits: [pret(30)] }, false],
+    ['has told them in her story', { 'x:credits_en_cours': [pret(30)] }, false],
+    ['has told only who lends', { 'x:credits_en_cours': [{ preteur: 'COOPEC' }] }, true],
   ])('what she repays each month, when she %s', (_cas, reponses, demandee) => {
     const niveau1 = parcoursNiveau(SOCLE_EMBARQUE, 1);
     const { questions, env } = etatProgramme(modele, niveau1, reponses, params);
