@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Modal, ScrollView, StyleSheet, Text } from 'react-native';
+import { DeviceEventEmitter, Modal, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Defilement } from './Defilement';
 import { FeuilleBas, type FeuilleBasProps } from './FeuilleBas';
 import { feuilleOuverte, nombreFeuillesOuvertes, useUneFeuilleOuverte } from './feuillesOuvertes';
 import { PareDoubleTouche } from './PareDoubleTouche';
@@ -164,8 +165,8 @@ test('the count follows several sheets, and lets go of each once', () => {
 test('the content keeps clear of the bottom edge, unless the keyboard covers it', () => {
   mettre(true);
   const marge = () => {
-    const { contentContainerStyle } = screen.UNSAFE_getByType(ScrollView).props;
-    return StyleSheet.flatten(contentContainerStyle).paddingBottom;
+    const { styleColonne } = screen.UNSAFE_getByType(Defilement).props;
+    return StyleSheet.flatten(styleColonne)?.paddingBottom;
   };
   expect(marge()).toBe(24 + 16);
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: {} }));

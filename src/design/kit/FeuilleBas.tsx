@@ -3,7 +3,6 @@ import {
   Animated,
   KeyboardAvoidingView,
   Modal,
-  ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -15,6 +14,7 @@ import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 import { animer } from './animer';
 import { COMPORTEMENT_CLAVIER, useClavierOuvert } from './clavier';
+import { Defilement } from './Defilement';
 import { feuilleOuverte } from './feuillesOuvertes';
 import { useMouvementReduit } from './mouvementReduit';
 import { PareDoubleTouche } from './PareDoubleTouche';
@@ -130,15 +130,14 @@ function Panneau({
         style={[styles.feuille, { transform: [{ translateY }] }]}
       >
         <View aria-hidden style={styles.poignee} />
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[
+        <Defilement
+          styleColonne={[
             styles.contenu,
             { paddingBottom: espace.xl + (clavierOuvert ? 0 : bottom) },
           ]}
         >
           {children}
-        </ScrollView>
+        </Defilement>
       </Animated.View>
       {/* A notification may lead to another screen meanwhile: the sheet lies over that one too. */}
       <ContexteVue value={DEVANT}>

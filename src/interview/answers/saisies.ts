@@ -19,7 +19,14 @@ export interface SaisieChoixProps extends Saisie {
   readonly cadre?: Cadre;
 }
 
-export interface SaisieNombreProps extends Saisie {
+/** How dollars read in francs. */
+export interface Change {
+  /** Francs for one dollar. */
+  readonly taux: number;
+  readonly arrondiCdf: number;
+}
+
+export interface SaisieNombreProps extends Saisie, Change {
   readonly question: QuestionEntretien;
   /**
    * The question as shown. When `motVertDe(intitule)` is the very figure to confirm, the figure is not
@@ -31,9 +38,6 @@ export interface SaisieNombreProps extends Saisie {
   /** In which an amount opens when its question names no currency. */
   readonly devisePreferee: DeviseAffichage;
   readonly onDevise: (devise: DeviseAffichage) => void;
-  /** Francs for one dollar. */
-  readonly taux: number;
-  readonly arrondiCdf: number;
   readonly cadre: Cadre;
 }
 
@@ -61,6 +65,7 @@ export interface SaisieListeProps extends Saisie {
   /** All her items, after each that she keeps or removes. */
   readonly onChanger: (elements: readonly ElementListe[]) => void;
   readonly langue: Langue;
+  readonly change: Change;
   readonly cadre: Cadre;
 }
 

@@ -34,6 +34,7 @@ export function saisieDe(
   const { langue, apiUrl } = reglages;
   const sienne = dossier.reponses[id];
   const valeur = valeurConnue(question, dossier.reponses);
+  const change = { taux: reglages.tauxUsdCdf, arrondiCdf: arrondiCdf(modele) };
 
   switch (question.type) {
     case 'choix_unique':
@@ -54,8 +55,7 @@ export function saisieDe(
           }
           devisePreferee={seance.devise}
           onDevise={seance.compterEn}
-          taux={reglages.tauxUsdCdf}
-          arrondiCdf={arrondiCdf(modele)}
+          {...change}
         />
       );
     case 'oui_non':
@@ -93,7 +93,7 @@ export function saisieDe(
       return (
         <SaisieListe
           key={id}
-          {...{ question, langue, valeur, onValider, cadre }}
+          {...{ question, langue, change, valeur, onValider, cadre }}
           onChanger={(elements) => seance.changerListe(question, elements)}
         />
       );

@@ -7,8 +7,10 @@ import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { texte } from '../../engine/formulas/format';
 import { refPiece } from '../../engine/papers/reglesPieces';
+import type { Change } from '../answers/saisies';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampFiche } from './ChampFiche';
+import { compteDe, equivalent } from './compteNombre';
 import { tapeDe, valeurDeTape } from './elementListe';
 import { PhotoReponse } from './PhotoReponse';
 
@@ -18,6 +20,7 @@ export interface ChampElementProps {
   readonly question: QuestionSocle;
   readonly champ: SousQuestion;
   readonly langue: Langue;
+  readonly change: Change;
   /** The item's place in the list. */
   readonly rang: number;
   readonly valeur: ValeurChamp | undefined;
@@ -93,14 +96,16 @@ function Choix({ champ, langue, valeur, onChanger, options }: ChoixProps) {
   );
 }
 
-function Ecrit({ champ, langue, valeur, onChanger }: ChampElementProps) {
+function Ecrit({ champ, langue, change, valeur, onChanger }: ChampElementProps) {
   const [tape, setTape] = useState(() => tapeDe(valeur));
   const montant = champ.type === 'montant';
+  const enFrancs = typeof valeur === 'number' && equivalent(compteDe(champ, 'USD', change), valeur);
   return (
     <ChampFiche
       aria-label={texte(champ.texte, langue)}
       // She has typed francs until now.
       unite={montant ? 'en dollars' : undefined}
+      equivalent={montant ? enFrancs || '' : undefined}
       keyboardType={montant || champ.type === 'nombre' ? 'decimal-pad' : 'default'}
       aide={texte(champ.aide, langue)}
       value={tape}

@@ -1,21 +1,37 @@
+import { useRef } from 'react';
 import type { TextInputProps } from 'react-native';
 import { View } from 'react-native';
 import { ChampBorde } from '../../design/blocs/ChampBorde';
+import { useGarderEnVue } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 
-export interface ChampFicheProps extends TextInputProps {
+export interface ChampFicheProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
   /** What a figure counts, at the end of the field. */
   readonly unite?: string;
+  /** An amount in the other currency, right under it; empty until there is one. */
+  readonly equivalent?: string;
   /** Under the field. */
   readonly aide?: string;
 }
 
-export function ChampFiche({ unite, aide, ...champ }: ChampFicheProps) {
+export function ChampFiche({ unite, equivalent, aide, ...champ }: ChampFicheProps) {
   const styles = useStyles(fabrique);
+  const bloc = useRef<View>(null);
+  const garderEnVue = useGarderEnVue();
   return (
-    <View style={styles.pile}>
-      <ChampBorde {...champ} droite={unite && <Texte style={styles.unite}>{unite}</Texte>} />
+    <View ref={bloc} style={styles.pile}>
+      <ChampBorde
+        {...champ}
+        onFocus={() => garderEnVue(bloc)}
+        onBlur={() => garderEnVue(null)}
+        droite={unite && <Texte style={styles.unite}>{unite}</Texte>}
+      />
+      {equivalent !== undefined && (
+        <Texte aria-live="polite" style={styles.equivalent}>
+          {equivalent}
+        </Texte>
+      )}
       {!!aide && <Texte style={styles.aide}>{aide}</Texte>}
     </View>
   );
@@ -24,5 +40,7 @@ export function ChampFiche({ unite, aide, ...champ }: ChampFicheProps) {
 const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   pile: { gap: espace.x6 },
   unite: { ...texte.corpsL, color: c.muted },
+  // Its line is kept free, so that nothing moves under her finger when it comes.
+  equivalent: { ...texte.corpsL, minHeight: texte.corpsL.lineHeight, color: c.ink },
   aide: { ...texte.aide, color: c.muted },
 }));

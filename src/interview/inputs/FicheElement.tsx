@@ -10,6 +10,7 @@ import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { usePieces } from '../../documents/usePieces';
 import { texte } from '../../engine/formulas/format';
 import { estIncomplete } from '../../engine/interview/questionsProgramme';
+import type { Change } from '../answers/saisies';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampElement } from './ChampElement';
 import { photosDe } from './elementListe';
@@ -17,6 +18,7 @@ import { photosDe } from './elementListe';
 export interface FicheElementProps {
   readonly question: QuestionSocle;
   readonly langue: Langue;
+  readonly change: Change;
   /** The noun of one item. */
   readonly nom: string;
   readonly titre: string;
@@ -35,6 +37,7 @@ export interface FicheElementProps {
 export function FicheElement({
   question,
   langue,
+  change,
   nom,
   titre,
   visible,
@@ -94,6 +97,7 @@ export function FicheElement({
             question={question}
             champ={champ}
             langue={langue}
+            change={change}
             rang={rang}
             valeur={element[champ.variable]}
             onChanger={(valeur) => changer(champ.variable, valeur)}

@@ -25,6 +25,7 @@ function ouvrir(valeur: Valeur | undefined) {
         {...{ question, valeur, onValider }}
         onChanger={() => {}}
         langue="fr"
+        change={{ taux: 2800, arrondiCdf: 100 }}
         cadre={enColonne}
       />
     </SafeAreaInsetsContext>,
@@ -46,6 +47,8 @@ test('an item told without its price opens, and the list waits for it', async ()
   expect(screen.getByLabelText("C'est tout")).toBeDisabled();
   expect(screen.getByLabelText('Garder')).toBeDisabled();
   fireEvent.changeText(screen.getByLabelText('Combien vaut-il, à peu près ?'), '350');
+  // She would see at once that she has typed francs.
+  expect(screen.getByText('≈ 980 000 FC')).toBeTruthy();
   await toucher('Garder', "C'est tout");
   expect(onValider).toHaveBeenLastCalledWith([moto, { ...congelateur, valeur_usd: 350 }]);
 });

@@ -41,6 +41,7 @@ interface Feuille {
 export function SaisieListe({
   question,
   langue,
+  change,
   valeur,
   onChanger,
   onValider,
@@ -128,6 +129,7 @@ export function SaisieListe({
           key={feuille.numero}
           question={question}
           langue={langue}
+          change={change}
           nom={nom}
           titre={titreFeuille(nom, feuille.element !== null)}
           visible={feuille.ouverte}

@@ -5,15 +5,13 @@ import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { ecrireChiffre, lireChiffre, unPas } from './chiffre';
 import { motVertDe } from '../answers/motVertDe';
 import { accorder, quantite } from '../answers/quantite';
+import type { Change } from '../answers/saisies';
 import { avisAnnee } from './dateSaisie';
 
-export interface Compte {
+export interface Compte extends Change {
   /** Null for what is no money. */
   readonly devise: DeviseAffichage | null;
   readonly unite: string | null;
-  /** Francs for one dollar. */
-  readonly taux: number;
-  readonly arrondiCdf: number;
   /** In dollars for money. */
   readonly min: number;
   readonly max: number;
@@ -22,10 +20,13 @@ export interface Compte {
 /** The unit of a year. */
 const ANNEE = 'année';
 
-type Change = Pick<Compte, 'taux' | 'arrondiCdf'>;
-
 export function compteDe(
-  { type, unite = null, min, max = Infinity }: QuestionEntretien,
+  {
+    type,
+    unite = null,
+    min,
+    max = Infinity,
+  }: Pick<QuestionEntretien, 'type' | 'unite' | 'min' | 'max'>,
   devise: DeviseAffichage,
   { taux, arrondiCdf }: Change,
 ): Compte {
