@@ -68,6 +68,10 @@ parcours(
     const { page, toucher, voir } = telephone;
     await dicter(telephone, 'POST /transcrire', 'hors ligne');
     const microsAllumes = await commencer(telephone);
+    // What she says next takes its place.
+    await toucher('Écrire ma réponse');
+    await page.getByLabel('Ta réponse').fill('Il me faut');
+    await toucher('Parler à nouveau');
     await toucher('Parler');
     await voir('0:01');
     await toucher('Retour');
@@ -79,6 +83,36 @@ parcours(
     await toucher('Écouter mon vocal');
   },
 );
+
+parcours('a story half written is there again, until she answers', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await commencer(telephone);
+  const champ = page.getByLabel('Ta réponse');
+  const commence = () =>
+    page.evaluate(() => appli.dossier.dossier!.reponses['ecrit:q_recit_besoin']);
+  await toucher('Écrire ma réponse');
+  await champ.fill('Il me faut un bassin');
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await garder(telephone);
+  await telephone.ouvrir(RECIT);
+  await voir('Vérifie ta réponse :');
+  expect(await champ.inputValue()).toBe('Il me faut un bassin');
+
+  await champ.fill('Il me faut un bassin et');
+  await toucher('Retour');
+  await page.waitForURL('/');
+  await page.evaluate((recit) => appli.aller(recit), RECIT);
+  await voir('Vérifie ta réponse :');
+  expect(await champ.inputValue()).toBe('Il me faut un bassin et');
+  expect(await commence()).toBe('Il me faut un bassin et');
+  await toucher("C'est juste");
+  await toucher('Retour');
+  await page.waitForURL('/');
+  expect(await commence()).toBeUndefined();
+});
 
 parcours(
   'a remark on another answer ends the recording under it, and keeps it',

@@ -1,7 +1,7 @@
 /** What the phone, or the browser, tells of itself while the app runs. */
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { creerAbonnes } from './abonnes';
 import { signalerFaute } from './signaler';
 
@@ -61,11 +61,20 @@ function suivrePremierPlan(prevenir: () => void): () => void {
 
 /** Runs each time the app comes back to the foreground, not at its start. */
 export function useRetourAuPremierPlan(action: () => void): void {
+  useQuandAppli('active', action);
+}
+
+/** Runs each time she leaves the app: the phone may close it any moment after. */
+export function useDepartAuFond(action: () => void): void {
+  useQuandAppli('background', action);
+}
+
+function useQuandAppli(attendu: AppStateStatus, action: () => void): void {
   const agir = useEffectEvent(action);
   useEffect(() => {
     const abonnement = AppState.addEventListener('change', (etat) => {
-      if (etat === 'active') agir();
+      if (etat === attendu) agir();
     });
     return () => abonnement.remove();
-  }, []);
+  }, [attendu]);
 }

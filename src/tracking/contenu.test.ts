@@ -36,6 +36,10 @@ test.each([
   ['offers targeted in another order', contenu({ offresVisees: ['a', 'b'] })],
   ['an identity document', contenu({}, [identite, photo])],
   ['the mark that stands for a recording', contenu({ reponses: { q_recit: A_COMPLETER } })],
+  [
+    'a text that she has only begun',
+    contenu({ reponses: { ...PROJET.reponses, 'ecrit:q_histoire': 'Je vends' } }),
+  ],
   ['real figures below level 4', contenu({ chiffresReels: undefined })],
   ['its dates and recordings', contenu({ vocaux: {}, modifieLe: '2027-01-01T08:00:00.000Z' })],
 ])('the same content: %s', (_, texte) => expect(texte).toBe(contenu()));

@@ -57,6 +57,11 @@ test.each<[string, (dossier: Dossier['operations']) => void, Partial<Projet>]>([
   ['figures', (d) => d.enregistrerChiffresReels(CHIFFRES), { textesIA: {} }],
   ['no figures', (d) => d.retirerChiffresReels(), { textesIA: {} }],
   ['a recording', (d) => d.enregistrerVocal('q_recit', URI), { textesIA: {} }],
+  [
+    'a text that she has only begun',
+    (d) => d.garderTexteCommence('a', 'q_recit', 'Je'),
+    { reponses: { ...projet('a').reponses, 'ecrit:q_recit': 'Je' }, textesIA: GARDES },
+  ],
   ['a search', (d) => d.chercherFinancement(false), { textesIA: GARDES }],
   ['a closed recording', (d) => d.cloreVocal('q_recit'), { vocaux: {}, textesIA: GARDES }],
   [

@@ -2,6 +2,7 @@
 import type { Valeur } from '../../data/schema';
 import type { Niveau } from '../../engine/interview/niveaux';
 import type { Reponses } from '../../engine/formulas/reponses';
+import { cleTexteCommence } from '../../engine/interview/questionsProgramme';
 import { niveauApresChoix } from '../../engine/interview/suivi';
 import type { Evenement } from '../server/mesures';
 import { clePlanPret, type ChiffresReels } from './projets';
@@ -24,6 +25,16 @@ export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, se
     const reponses = projet?.id === projetId ? transformer(projet.reponses) : null;
     if (reponses) modifier(() => ({ reponses, ...SANS_TEXTES }));
     return reponses !== null;
+  }
+
+  /** No answer: what was written of her answers stands. An empty text is forgotten. */
+  function garderTexteCommence(projetId: string, question: string, texte: string): void {
+    const { projet } = etat();
+    const cle = cleTexteCommence(question);
+    if (projet?.id !== projetId || (projet.reponses[cle] ?? '') === texte) return;
+    modifier(({ reponses: { [cle]: _, ...reponses } }) => ({
+      reponses: texte ? { ...reponses, [cle]: texte } : reponses,
+    }));
   }
 
   function enregistrerVocal(question: string, uri: string): void {
@@ -97,6 +108,7 @@ export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, se
       }));
     },
     modifierReponses,
+    garderTexteCommence,
     chercherFinancement(oui: boolean) {
       modifier(() => ({ rechercheFinancement: oui }));
     },

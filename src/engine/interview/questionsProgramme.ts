@@ -79,6 +79,17 @@ export function recitALire(reponses: Reponses, questionId: string): string | nul
   return reponses[cleFaitsEnAttente(questionId)] === true && estTexteDit(recit) ? recit : null;
 }
 
+/** The answer key of a text that she has begun to write, and not given as her answer. */
+export function cleTexteCommence(questionId: string): string {
+  return `ecrit:${questionId}`;
+}
+
+/** What she has told: not the words that she may still change or drop. */
+export function sansTextesCommences(reponses: Reponses): Reponses {
+  const prefixe = cleTexteCommence('');
+  return Object.fromEntries(Object.entries(reponses).filter(([cle]) => !cle.startsWith(prefixe)));
+}
+
 /** Whether a story told this fact. What cannot be read is asked, like what was left out. */
 export function estRaconte(
   { modules }: Pick<Programme, 'modules'>,

@@ -73,6 +73,10 @@ export interface SaisieListeProps extends Saisie {
 export interface SaisieVocaleProps extends Saisie, Dictee {
   /** The text of her recording, written out in the background and not yet checked. */
   readonly proposition?: string;
+  /** What she had begun to write when she left; empty when there is nothing. */
+  readonly commence: string;
+  /** At each letter. */
+  readonly onTaper: (texte: string) => void;
   /** The address of the recording that the project keeps for this question. */
   readonly vocal?: string;
   /** She begins to speak: her question stays on screen, whatever answer the project gives it meanwhile. */

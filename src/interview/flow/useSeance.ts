@@ -11,8 +11,8 @@ import { useReculer } from '../../design/blocs/BoutonRetour';
 import { usePieces } from '../../documents/usePieces';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { estRepondue, type DeviseAffichage } from '../../engine/interview/entretien';
-import { recitALire } from '../../engine/interview/questionsProgramme';
-import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
+import { cleTexteCommence, recitALire } from '../../engine/interview/questionsProgramme';
+import { texteDuChamp, type ElementListe, type ValeurReponse } from '../answers/valeurReponse';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
 import { avecListe, avecReponse } from './commence';
 import { remarquesSur } from './remarques';
@@ -30,6 +30,7 @@ import {
   validerFaits,
   type Suite,
 } from './suite';
+import { useTexteCommence } from './useTexteCommence';
 
 export type Seance = ReturnType<typeof useSeance>;
 
@@ -59,6 +60,8 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
   );
   const id = courante?.question.id;
   const recit = id === undefined ? null : recitALire(dossier.reponses, id);
+
+  const texteCommence = useTexteCommence(dossier.id, id);
 
   const [proposition] = etat.propositions;
 
@@ -135,6 +138,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     fermerCorrection: () => suivre({ etat: { ...etat, correction: null } }),
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;
+      texteCommence.oublier(posee.question.id);
       const suite = valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee));
       // A correction may take away the very question over which it was made.
       const estLa = ({ question }: QuestionPosee) => question.id === id;
@@ -186,9 +190,11 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     finirProposition(reportee: boolean) {
       if (estVoulu()) suivre(apresProposition(etat, reportee));
     },
-    /** What the project holds of a question's recording, and what the voice does to it. */
+    /** What the project holds of a story that is no answer yet, and what she does to it. */
     vocalDe(questionId: string) {
       return {
+        commence: texteDuChamp(dossier.reponses[cleTexteCommence(questionId)]),
+        onTaper: (texte: string) => texteCommence.noter(questionId, texte),
         vocal: dossier.vocaux[questionId],
         proposition: etatVocaux.aVerifier.includes(questionId)
           ? propositions[questionId]
@@ -199,7 +205,9 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
         onVocal(uri: string) {
           const { dossier: ouvert, enregistrerVocal } = lireDossier();
           // She may have left while she spoke, and opened another project since.
-          if (ouvert?.id === dossier.id) enregistrerVocal(questionId, uri);
+          if (ouvert?.id !== dossier.id) return;
+          enregistrerVocal(questionId, uri);
+          texteCommence.oublier(questionId);
         },
         onEcrit(uri: string, texte: string) {
           lireDossier().proposerTexte(questionId, uri, texte);
@@ -207,6 +215,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
         onGarderAncienne: dossier.remplacements?.includes(questionId)
           ? () => {
               lireDossier().cloreVocal(questionId);
+              texteCommence.oublier(questionId);
               suivre(garderAncienne(etat, questionId));
             }
           : undefined,

@@ -36,6 +36,8 @@ function Question({ valeur }: { readonly valeur?: string }) {
         onGarderAncienne={valeur && vocal ? () => {} : undefined}
         langue="fr"
         apiUrl="https://serveur"
+        commence=""
+        onTaper={() => {}}
         vocal={vocal}
         onParler={() => {}}
         onVocal={(uri) => {

@@ -20,6 +20,7 @@ import { texteDuChamp } from '../answers/valeurReponse';
 import { Recit } from '../facts/Recit';
 import { EnregistrementEnCours } from './EnregistrementEnCours';
 import { NoteVocale } from './NoteVocale';
+import type { EtatVocal } from './etatVocal';
 import { useAttenteLongue } from './useAttenteLongue';
 import { useVocal, type Vocal } from './useVocal';
 import { VocalGarde } from './VocalGarde';
@@ -59,11 +60,11 @@ interface FilProps {
 }
 
 function Fil({ vocal, uri, precedente }: FilProps) {
-  const { etat, etape, prise, signaler } = vocal;
+  const { etat, etape, prise, saisir } = vocal;
   const styles = useStyles(fabrique);
   const [premiere] = useState(etape);
   // A long question leaves no room under it on a small phone: she would confirm a text unseen.
-  const aMontrer = etape === 'texte' ? etat.transcrit : etape !== premiere;
+  const aMontrer = etape === 'texte' ? etat.trouve !== null : etape !== premiere;
   const vide = etape === 'repos' && !etat.texte.trim() && uri === undefined && !etat.note;
   return (
     <EnVueAlors moment={aMontrer ? etape : ''} style={[styles.fil, vide && styles.vide]}>
@@ -83,17 +84,11 @@ function Fil({ vocal, uri, precedente }: FilProps) {
           texte="Gardé sur ton téléphone · part dès que le réseau revient"
         />
       )}
-      {etape === 'texte' && etat.transcrit && (
+      {etape === 'texte' && etat.trouve === 'transcrit' && (
         <Badge icone={Icones.Coche} texte="Écouté et transcrit" />
       )}
       {etat.note && <NoteVocale probleme={etat.note} />}
-      {etape === 'texte' && (
-        <Reponse
-          texte={etat.texte}
-          transcrit={etat.transcrit}
-          onChange={(texte) => signaler({ type: 'saisie', texte })}
-        />
-      )}
+      {etape === 'texte' && <Reponse texte={etat.texte} trouve={etat.trouve} onChange={saisir} />}
       {precedente !== '' && (etape === 'garde' || etape === 'texte') && (
         <>
           <Texte style={styles.consigne}>Ta réponse précédente :</Texte>
@@ -108,18 +103,18 @@ const ECRITURE = 'On écrit ton vocal…';
 
 interface ReponseProps {
   readonly texte: string;
-  readonly transcrit: boolean;
+  readonly trouve: EtatVocal['trouve'];
   readonly onChange: (texte: string) => void;
 }
 
-function Reponse({ texte, transcrit, onChange }: ReponseProps) {
+function Reponse({ texte, trouve, onChange }: ReponseProps) {
   const styles = useStyles(fabrique);
   const bloc = useRef<View>(null);
   const garderEnVue = useGarderEnVue();
   return (
     <View ref={bloc} style={styles.reponse}>
       <Texte style={styles.consigne}>
-        {transcrit ? (
+        {trouve === 'transcrit' ? (
           <>
             <Texte style={styles.fort}>Voilà ce qu&apos;on a compris de ton vocal.</Texte> Corrige
             si besoin :
@@ -133,7 +128,7 @@ function Reponse({ texte, transcrit, onChange }: ReponseProps) {
       <ChampFeuille
         long
         // She has just asked to write.
-        autoFocus={!transcrit}
+        autoFocus={trouve === null}
         value={texte}
         onChangeText={onChange}
         onFocus={() => garderEnVue(bloc)}

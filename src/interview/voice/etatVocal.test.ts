@@ -55,6 +55,14 @@ test('the missing network is told until her text has come, also under what she t
   expect([proposition, echec].reduce(suite, garde)).toMatchObject({ note: null, texte: 'À moi' });
 });
 
+test('what she had begun to write is in the open field, also when her recording is written since', () => {
+  const retrouve = etatInitial('Avant', 'Du fond', 'À moi');
+  for (const etat of [retrouve, suite(retrouve, ecrit)]) {
+    expect([etapeVocale(etat, true), etat.texte]).toEqual(['texte', 'À moi']);
+  }
+  expect([reparler, ecoute, envoi, ecrit].reduce(suite, retrouve).texte).toBe('Du serveur');
+});
+
 test('it opens on the microphone, on the kept recording, or on the text to check', () => {
   const ouvrir = (proposition: string | undefined, garde: boolean) => {
     const etat = etatInitial('Avant', proposition);

@@ -11,8 +11,8 @@ export interface EtatVocal {
   readonly texte: string;
   /** She has typed in it since she last spoke. */
   readonly deSaMain: boolean;
-  /** The field's text was written from her recording. */
-  readonly transcrit: boolean;
+  /** What the field opened on by itself: her recording written out, or what she had begun to write. */
+  readonly trouve: 'transcrit' | 'commence' | null;
   /** The last text that the background wrote, as the interview gave it. */
   readonly proposition?: string;
   /** No text has come yet for the kept recording. */
@@ -31,13 +31,17 @@ export type EvenementVocal =
   | { readonly type: 'ecrit' | 'saisie'; readonly texte: string }
   | { readonly type: 'proposition'; readonly texte: string | undefined };
 
-export function etatInitial(texte: string, proposition: string | undefined): EtatVocal {
+export function etatInitial(
+  texte: string,
+  proposition: string | undefined,
+  commence = '',
+): EtatVocal {
   const vide: EtatVocal = {
     activite: null,
-    champOuvert: false,
-    texte,
-    deSaMain: false,
-    transcrit: false,
+    champOuvert: commence !== '',
+    texte: commence || texte,
+    deSaMain: commence !== '',
+    trouve: commence ? 'commence' : null,
     attendu: true,
     arrive: null,
     note: null,
@@ -84,7 +88,7 @@ export function suite(etat: EtatVocal, evenement: EvenementVocal): EtatVocal {
     case 'saisie':
       return { ...etat, texte: evenement.texte, deSaMain: evenement.texte.trim() !== '' };
     case 'reparler':
-      return { ...etat, champOuvert: false, transcrit: false };
+      return { ...etat, champOuvert: false, trouve: null };
   }
 }
 
@@ -107,7 +111,7 @@ function montrer(etat: EtatVocal): EtatVocal {
     ...etat,
     texte: etat.arrive,
     champOuvert: true,
-    transcrit: true,
+    trouve: 'transcrit',
     attendu: false,
     arrive: null,
     note: null,

@@ -1,6 +1,6 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { useDepartAuFond } from '../../core/etatTelephone';
 import { useEnVue } from '../../core/partage';
 import { supprimerVocal } from '../../core/projects/fichiersVocaux';
 import { signalerFaute, siPanne } from '../../core/signaler';
@@ -62,16 +62,10 @@ export function useMicro({ onCouvert, onFerme }: Depart) {
   useEffect(() => () => partir(), []);
 
   // The phone would go on recording by itself at her return, and lose it all if it closed the app before.
-  const quitter = useEffectEvent(() => {
+  useDepartAuFond(() => {
     // While it opens, the phone may only be asking for the microphone.
     if (prise) onCouvert();
   });
-  useEffect(() => {
-    const abonnement = AppState.addEventListener('change', (etat) => {
-      if (etat === 'background') quitter();
-    });
-    return () => abonnement.remove();
-  }, []);
 
   // On a dark screen the phone ends the recording, and she talks to nobody.
   const enregistre = prise !== null;

@@ -13,15 +13,17 @@ type VocalProps = Omit<SaisieVocaleProps, 'cadre' | 'onValider' | 'onGarderAncie
 export function useVocal({
   valeur,
   proposition,
+  commence,
   vocal,
   langue,
   apiUrl,
+  onTaper,
   onParler,
   onVocal,
   onEcrit,
 }: VocalProps) {
   const [etat, signaler] = useReducer(suite, null, () =>
-    etatInitial(texteDuChamp(valeur), proposition),
+    etatInitial(texteDuChamp(valeur), proposition, commence),
   );
   if (proposition !== etat.proposition) signaler({ type: 'proposition', texte: proposition });
 
@@ -78,6 +80,11 @@ export function useVocal({
     signaler({ type: 'clavier' });
   };
 
+  const saisir = (texte: string) => {
+    onTaper(texte);
+    signaler({ type: 'saisie', texte });
+  };
+
   return {
     etat,
     etape: etapeVocale(etat, vocal !== undefined),
@@ -86,6 +93,7 @@ export function useVocal({
     envoyer: () => void envoyer(),
     effacer,
     ecrire,
+    saisir,
     signaler,
   };
 }

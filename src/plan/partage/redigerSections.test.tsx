@@ -108,6 +108,7 @@ test('the story is what she told at length, without references', () => {
     photo: refPiece('0b7f8f5e-31a4-4f0c-9a59-7f6b2f1f4c11'),
     pains: 300,
     'x:parcours': 'c'.repeat(41),
+    'ecrit:q_histoire': 'd'.repeat(41),
   };
   expect(recitDe(reponses)).toBe(`${'b'.repeat(41)}\n${'c'.repeat(41)}`);
 });
