@@ -132,10 +132,12 @@ parcours(
 parcours('the last paper asked for is kept, though its step is over at once', async (telephone) => {
   const { page, voir } = telephone;
   await ouvrirAppli(telephone);
-  // What the offer covers, and all that the project lacks.
+  // What the offer covers, all that the project lacks, and a home that can repay it in time.
   await raconterTout(telephone, 'boulangerie', 1, {
     montant_sollicite_usd: 2000,
     apport_usd: 1300,
+    duree_pret_mois: 12,
+    autres_revenus_menage_usd: 600,
   });
   await ouvrirFinancements(telephone);
   await page.evaluate(() => appli.aller('/dossier-offre?offre=credit_du_marche'));
