@@ -44,6 +44,19 @@ test('every path is tried, and what may still be there is told', async () => {
   });
 });
 
+test('a photo that is being prepared in a folder while it is erased does not stay', async () => {
+  const dossier = new Set(['ancienne.jpg']);
+  const aEcrire = ['photo.jpg', 'vignette.jpg'];
+  const acces = {
+    existe: async () => dossier.size > 0,
+    async supprimer() {
+      dossier.clear();
+      for (const nom of aEcrire.splice(0, 1)) dossier.add(nom);
+    },
+  };
+  expect((await supprimerVerifie(acces, ['projet'])).ok).toBe(true);
+});
+
 test('only a file of the app is known not to exist', async () => {
   await fichiers.ecrireTexte(uriFichier('a', '1.jpg'), 'x');
   const uris = [uriFichier('a', '1.jpg'), uriFichier('a', '2.jpg'), 'content://photo', 'file:///x'];

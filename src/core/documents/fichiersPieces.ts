@@ -56,8 +56,13 @@ export async function supprimerVerifie(
 ): Promise<{ readonly ok: boolean; readonly restants: readonly string[] }> {
   const restants: string[] = [];
   for (const chemin of chemins) {
-    await acces.supprimer(chemin).catch(signalerFaute);
-    if (await acces.existe(chemin).catch(siPanne(true))) restants.push(chemin);
+    let parti = false;
+    // A photo that is being prepared may be written there meanwhile, and then its thumbnail.
+    for (let essai = 0; !parti && essai < 3; essai += 1) {
+      await acces.supprimer(chemin).catch(signalerFaute);
+      parti = !(await acces.existe(chemin).catch(siPanne(true)));
+    }
+    if (!parti) restants.push(chemin);
   }
   return { ok: restants.length === 0, restants };
 }
