@@ -104,6 +104,7 @@ export interface ConfirmationExtractionProps {
   readonly aDemander: (valeurs: Reponses) => number;
   readonly apiUrl: string;
   readonly langue: Langue;
+  readonly change: Change;
   /** By `cleExtraction`; empty when the server could not be reached. */
   readonly onValider: (valeurs: Reponses) => void;
   readonly cadre: Cadre;

@@ -26,6 +26,7 @@ const Question = () => (
     aDemander={(valeurs: Reponses) => CHAMPS.length - Object.values(valeurs).filter(estDite).length}
     apiUrl="https://serveur"
     langue="fr"
+    change={{ taux: 2800, arrondiCdf: 50 }}
     onValider={valider}
     cadre={({ fil, barre }) => (
       <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
@@ -54,6 +55,8 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
 
   await toucher('Corriger : apport');
   fireEvent.changeText(screen.getByLabelText('apport'), '650');
+  // Who types francs here sees it.
+  expect(screen.getByText(/^≈\s1\s820\s000\sFC$/)).toBeTruthy();
   await toucher('Garder');
   expect(screen.getByText('1/3 · Continuer')).toBeTruthy();
   await toucher("Ce n'est pas ça : compte");

@@ -40,6 +40,7 @@ export function ConfirmationExtraction({
   aDemander,
   apiUrl,
   langue,
+  change,
   onValider,
   cadre,
 }: ConfirmationExtractionProps) {
@@ -136,6 +137,7 @@ export function ConfirmationExtraction({
             champ={corrige.champ}
             valeur={valeurs[corrige.champ.variable] ?? ''}
             langue={langue}
+            change={change}
             visible={corrige.ouverte}
             onGarder={(valeur) => {
               changer(corrige.champ, valeur);

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { Langue, Valeur } from '../../data/schema';
 import { Avis } from '../../design/blocs/Avis';
-import { ChampBorde } from '../../design/blocs/ChampBorde';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { TitreFeuille } from '../../design/blocs/TitreFeuille';
 import { Bouton } from '../../design/kit/Bouton';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
-import { Texte } from '../../design/kit/Texte';
-import { useTheme } from '../../design/theme/useTheme';
+import type { Change } from '../answers/saisies';
+import { ChampFiche } from '../inputs/ChampFiche';
+import { compteDe, equivalent } from '../inputs/compteNombre';
 import {
   avisFait,
   corriger,
@@ -22,6 +22,7 @@ export interface FeuilleCorrectionProps {
   readonly champ: Champ;
   readonly valeur: Valeur;
   readonly langue: Langue;
+  readonly change: Change;
   readonly visible: boolean;
   readonly onGarder: (valeur: Valeur) => void;
   readonly onRetirer: () => void;
@@ -34,17 +35,20 @@ export function FeuilleCorrection({
   champ,
   valeur,
   langue,
+  change,
   visible,
   onGarder,
   onRetirer,
   onFermer,
   onFerme,
 }: FeuilleCorrectionProps) {
-  const { c } = useTheme();
   const [tape, setTape] = useState(() => tapeDe(champ, valeur, langue));
   const nom = nomDe(champ, langue);
   const corrigee = corriger(champ, tape);
   const avis = avisFait(champ, corrigee);
+  const enFrancs =
+    typeof corrigee === 'number' &&
+    equivalent(compteDe({ type: 'montant' }, 'USD', change), corrigee);
   const garder = () => {
     if (!avis) onGarder(corrigee);
   };
@@ -59,13 +63,14 @@ export function FeuilleCorrection({
     >
       <TitreFeuille texte={nom} />
       {champ.type === 'nombre' || champ.type === 'montant' ? (
-        <ChampBorde
+        <ChampFiche
           {...saisie}
+          unite={uniteSaisie(champ)}
+          equivalent={champ.type === 'montant' ? enFrancs || '' : undefined}
           keyboardType={peutEtreUnePerte(champ) ? 'numeric' : 'decimal-pad'}
           selectTextOnFocus
           returnKeyType="done"
           onSubmitEditing={garder}
-          droite={<Texte style={{ color: c.muted }}>{uniteSaisie(champ)}</Texte>}
         />
       ) : (
         <ChampFeuille {...saisie} long={champ.type === 'texte'} />

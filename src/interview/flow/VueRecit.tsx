@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { champsExtractionIA } from '../../engine/interview/extraction';
 import { questionsProgramme } from '../../engine/interview/questionsProgramme';
 import { ConfirmationExtraction } from '../facts/ConfirmationExtraction';
+import { changeDe } from './affichage';
 import type { QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
@@ -40,6 +41,7 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
       aDemander={(faits) => seance.restantesApres(faits, ids)}
       apiUrl={reglages.apiUrl}
       langue={reglages.langue}
+      change={changeDe(seance)}
       onValider={seance.validerFaits}
       cadre={({ fil, barre }) => (
         <CadreEntretien

@@ -9,12 +9,13 @@ import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import { texteQuestion } from '../../engine/interview/entretien';
 import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import { avecVilleDesPrix } from '../../engine/interview/villeDesPrix';
+import type { Change } from '../answers/saisies';
 import { texteReponse } from '../answers/texteReponse';
 import { deviseNommee } from '../inputs/compteNombre';
 import { environnementDe, type Avancee, type QuestionPosee } from './avancee';
 
-export function arrondiCdf({ devise }: Modele): number {
-  return devise.arrondi_cdf ?? ARRONDI_CDF;
+export function changeDe({ modele, reglages }: Pick<Contexte, 'modele' | 'reglages'>): Change {
+  return { taux: reglages.tauxUsdCdf, arrondiCdf: modele.devise.arrondi_cdf ?? ARRONDI_CDF };
 }
 
 export interface Contexte {
@@ -48,14 +49,12 @@ export function aideOuverte({ ou }: Pick<Contexte, 'ou'>, { question }: Question
 /** An amount reads in the currency that its question names. Null when there is nothing to show. */
 export function reponseDite(contexte: Contexte, posee: QuestionPosee): string | null {
   const { modele, dossier, reglages } = contexte;
-  const { langue, tauxUsdCdf: taux } = reglages;
   const { question } = posee;
   const nommee = question.type === 'montant' ? deviseNommee(intitule(contexte, posee)) : null;
   return texteReponse(question, valeurConnue(question, dossier.reponses), {
-    langue,
+    langue: reglages.langue,
     devise: nommee ?? reglages.devise,
-    taux,
-    arrondiCdf: arrondiCdf(modele),
+    ...changeDe({ modele, reglages }),
   });
 }
 

@@ -13,7 +13,7 @@ import { SaisieOuiNon } from '../inputs/SaisieOuiNon';
 import { SaisiePhoto } from '../inputs/SaisiePhoto';
 import { SaisieTexte } from '../voice/SaisieTexte';
 import { SaisieVocale } from '../voice/SaisieVocale';
-import { arrondiCdf, intitule, valeurConnue } from './affichage';
+import { changeDe, intitule, valeurConnue } from './affichage';
 import { environnementDe, type QuestionPosee } from './avancee';
 import type { Seance } from './useSeance';
 
@@ -30,11 +30,11 @@ export function saisieDe(
 ): ReactElement | null {
   const { question } = posee;
   const { id, variable } = question;
-  const { dossier, modele, ou, reglages, utilisateur } = seance;
+  const { dossier, ou, reglages, utilisateur } = seance;
   const { langue, apiUrl } = reglages;
   const sienne = dossier.reponses[id];
   const valeur = valeurConnue(question, dossier.reponses);
-  const change = { taux: reglages.tauxUsdCdf, arrondiCdf: arrondiCdf(modele) };
+  const change = changeDe(seance);
 
   switch (question.type) {
     case 'choix_unique':
