@@ -7,7 +7,7 @@ import { Bouton } from '../../design/kit/Bouton';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import type { Change } from '../answers/saisies';
 import { ChampFiche } from '../inputs/ChampFiche';
-import { compteDe, equivalent } from '../inputs/compteNombre';
+import { enFrancs } from '../inputs/compteNombre';
 import {
   avisFait,
   corriger,
@@ -46,9 +46,6 @@ export function FeuilleCorrection({
   const nom = nomDe(champ, langue);
   const corrigee = corriger(champ, tape);
   const avis = avisFait(champ, corrigee);
-  const enFrancs =
-    typeof corrigee === 'number' &&
-    equivalent(compteDe({ type: 'montant' }, 'USD', change), corrigee);
   const garder = () => {
     if (!avis) onGarder(corrigee);
   };
@@ -66,7 +63,7 @@ export function FeuilleCorrection({
         <ChampFiche
           {...saisie}
           unite={uniteSaisie(champ)}
-          equivalent={champ.type === 'montant' ? enFrancs || '' : undefined}
+          equivalent={champ.type === 'montant' ? enFrancs(corrigee, change) : undefined}
           keyboardType={peutEtreUnePerte(champ) ? 'numeric' : 'decimal-pad'}
           selectTextOnFocus
           returnKeyType="done"

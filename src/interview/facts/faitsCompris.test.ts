@@ -94,8 +94,8 @@ test('of all that a story tells, only what is left of a year may be a loss', () 
 });
 
 test('what the plan cannot use was not told, and is not kept', () => {
-  const champs = [montant, nombre, noms, biens];
-  const valeurs = { montant: 'beaucoup', nombre: 0, noms: [], autre: 1 };
+  const champs = [montant, nombre, noms, biens, annee];
+  const valeurs = { montant: 'beaucoup', nombre: 0, noms: [], annee: 91, autre: 1 };
   expect(champsDits(champs, valeurs)).toEqual([nombre]);
   expect(reponsesDe(champs, valeurs)).toEqual({ 'x:nombre': 0 });
 });

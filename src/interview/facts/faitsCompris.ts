@@ -23,13 +23,10 @@ export interface Champ extends ChampExtraction {
 }
 
 /** The fields that were told, in a form that the plan can use. */
-export function champsDits<C extends ChampExtraction>(
-  champs: readonly C[],
-  valeurs: Valeurs,
-): readonly C[] {
+export function champsDits<C extends Champ>(champs: readonly C[], valeurs: Valeurs): readonly C[] {
   return champs.filter((champ) => {
     const valeur = valeurs[champ.variable];
-    return !estVide(valeur) && estLisible(valeur, champ);
+    return !estVide(valeur) && estLisible(valeur, champ) && !avisFait(champ, valeur);
   });
 }
 
@@ -37,7 +34,7 @@ export function champsDits<C extends ChampExtraction>(
  * What the project keeps beside the story. A fact that she has removed is null: what an earlier telling gave
  * must not take its place.
  */
-export function reponsesDe(champs: readonly ChampExtraction[], valeurs: Valeurs): Reponses {
+export function reponsesDe(champs: readonly Champ[], valeurs: Valeurs): Reponses {
   const retires = champs.filter(({ variable }) => valeurs[variable] === null);
   return Object.fromEntries(
     [...champsDits(champs, valeurs), ...retires].map(({ variable }) => [

@@ -103,6 +103,9 @@ function messagesSur(
 ): readonly MessageRegle[] {
   const reponses = { ...avant, ...dites };
   if (!module) {
+    const { regles_coherence } = modele;
+    // Most of the trade's answers call for no remark, and she waits for the next question.
+    if (!regles_coherence.some((regle) => regle.questions_concernees.includes(id))) return [];
     // Her plan judges the trade's figures with what it needs and asks for in all.
     const env = environnementProgramme(modele, programme, reponses, params, reels);
     return alertes(modele, env, langue, id, { reponses }).map(messageDe);

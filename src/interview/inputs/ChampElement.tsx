@@ -10,7 +10,7 @@ import { refPiece } from '../../engine/papers/reglesPieces';
 import type { Change } from '../answers/saisies';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampFiche } from './ChampFiche';
-import { compteDe, equivalent } from './compteNombre';
+import { enFrancs } from './compteNombre';
 import { tapeDe, valeurDeTape } from './elementListe';
 import { PhotoReponse } from './PhotoReponse';
 
@@ -99,13 +99,12 @@ function Choix({ champ, langue, valeur, onChanger, options }: ChoixProps) {
 function Ecrit({ champ, langue, change, valeur, onChanger }: ChampElementProps) {
   const [tape, setTape] = useState(() => tapeDe(valeur));
   const montant = champ.type === 'montant';
-  const enFrancs = typeof valeur === 'number' && equivalent(compteDe(champ, 'USD', change), valeur);
   return (
     <ChampFiche
       aria-label={texte(champ.texte, langue)}
       // She has typed francs until now.
       unite={montant ? 'en dollars' : undefined}
-      equivalent={montant ? enFrancs || '' : undefined}
+      equivalent={montant ? enFrancs(valeur, change) : undefined}
       keyboardType={montant || champ.type === 'nombre' ? 'decimal-pad' : 'default'}
       aide={texte(champ.aide, langue)}
       value={tape}

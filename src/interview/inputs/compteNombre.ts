@@ -121,3 +121,9 @@ export function equivalent(compte: Compte, valeur: number): string | null {
   if (compte.devise === null) return null;
   return `≈ ${enClair({ ...compte, devise: compte.devise === 'CDF' ? 'USD' : 'CDF' }, valeur)}`;
 }
+
+/** What stands under a field that takes dollars alone; empty until there is an amount. */
+export function enFrancs(valeur: unknown, change: Change): string {
+  if (typeof valeur !== 'number') return '';
+  return equivalent(compteDe({ type: 'montant' }, 'USD', change), valeur) ?? '';
+}
