@@ -11,9 +11,8 @@ import { confirmeePar } from '../interview/confirmation';
 import { environnementProgramme } from '../interview/environnementProgramme';
 import type { Niveau } from '../interview/niveaux';
 import { niveauDesChiffres, parcoursComplet } from '../interview/parcours';
-import { avecRemboursement } from '../offers/offres';
 import { montantVoulu, natureVoulue, neDemandeRien } from './financement';
-import { resoudreConditionsPret, SANS_PRET, type ConditionsPret } from './pret';
+import { avecRemboursement, resoudreConditionsPret, SANS_PRET, type ConditionsPret } from './pret';
 
 export interface ArgentDemande {
   /** Whether or not it is to be repaid. */

@@ -9,11 +9,10 @@ import { ecartAuCent } from '../formulas/ecartAuCent';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { Environnement, Params } from '../formulas/reponses';
 import type { Niveau } from '../interview/niveaux';
-import { avecRemboursement } from '../offers/offres';
 import { besoinTotal, fondsDeRoulement, partApport } from './comptesPme';
 import { activitePrevue } from './entreesPme';
 import { emploisDesFonds } from './operation';
-import { echeanceMensuelle } from './pret';
+import { avecRemboursement, echeanceMensuelle } from './pret';
 
 /** `env` holds the trade's figures and her answers. The need comes first: no loan changes it. */
 export function financement(

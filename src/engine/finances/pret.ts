@@ -1,3 +1,4 @@
+import type { NatureOffre } from '../../data/schema-offre';
 import { DUREE_MAX_MOIS } from '../formulas/duree';
 import { mois, nombreLisible } from '../formulas/format';
 
@@ -63,6 +64,11 @@ export const NOM_FAIT: Readonly<Record<FaitPret, string>> = {
   taux: 'le taux',
   duree: 'la durée',
 };
+
+/** Whether an offer comes with a loan to repay. */
+export function avecRemboursement(nature: NatureOffre): boolean {
+  return nature === 'pret' || nature === 'pret_garanti' || nature === 'garantie';
+}
 
 /** What the entrepreneur said wins over the offer's terms, and a rate of 0 is something said. */
 export function resoudreConditionsPret(demande: DemandePret): ConditionsPret {

@@ -1,14 +1,9 @@
 /** Funding offers: what they ask for and cover, and the programmes built for them. */
 import type { Langue } from '../../data/schema';
-import type { NatureOffre, Offre } from '../../data/schema-offre';
+import type { Offre } from '../../data/schema-offre';
 import { niveauMinimumOffre, type Niveau } from '../interview/niveaux';
 import { nomMinuscule } from '../interview/phrasesNiveau';
 import type { Blocage } from '../interview/programme';
-
-/** Whether the offer comes with a loan to repay. */
-export function avecRemboursement(nature: NatureOffre): boolean {
-  return nature === 'pret' || nature === 'pret_garanti' || nature === 'garantie';
-}
 
 export function blocageNiveau(offre: Offre, niveau: Niveau, langue: Langue = 'fr'): Blocage | null {
   const minimum = niveauMinimumOffre(offre);

@@ -7,7 +7,7 @@ import { vrai } from '../formulas/formule';
 import { jugerOffre, type JugementOffre } from './jugementOffre';
 import { montantOffreUsd } from '../interview/montantOffre';
 import { nombreConnu } from '../formulas/nombreConnu';
-import { avecRemboursement } from './offres';
+import { avecRemboursement } from '../finances/pret';
 import type { Niveau } from '../interview/niveaux';
 import { niveauDesChiffres, parcoursComplet, parcoursFinancement } from '../interview/parcours';
 import { etatProgramme, questionsRestantesDe } from '../interview/programme';

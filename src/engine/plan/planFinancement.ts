@@ -5,7 +5,7 @@ import { ecartAuCent } from '../formulas/ecartAuCent';
 import { montantVoulu, natureVoulue, neDemandeRien } from '../finances/financement';
 import type { Niveau } from '../interview/niveaux';
 import { nombreConnu } from '../formulas/nombreConnu';
-import { avecRemboursement } from '../offers/offres';
+import { avecRemboursement } from '../finances/pret';
 import type { AnalysePme } from '../finances/pme';
 import type { EntreesPme } from '../finances/comptesPme';
 import type { Environnement } from '../formulas/reponses';
