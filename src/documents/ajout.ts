@@ -91,7 +91,7 @@ export function creerAjout(
 const PLACE_QU_IL_FAUT = 50 * 1024 * 1024;
 
 /** On a full phone anything may fail, in any way. */
-async function expliquer(refus: Refus): Promise<Refus> {
+export async function expliquer(refus: Refus): Promise<Refus> {
   if (refus.raison !== 'erreur' && refus.raison !== 'format') return refus;
   const place = await fichiers.placeLibre().catch(siPanne(Infinity));
   return place < PLACE_QU_IL_FAUT ? refuser('sans_place') : refus;

@@ -6,7 +6,7 @@ import type { Piece } from '../core/documents/piece';
 import type { Partage } from '../core/partage';
 import type { ValeurDossier } from '../core/projects/creerDossier';
 import { signaler } from '../core/signaler';
-import { creerAjout } from './ajout';
+import { creerAjout, expliquer } from './ajout';
 import { ajouterCible, retirerCible, sansElement } from './cibles';
 import { creerCopiesOuvertes } from './copiesOuvertes';
 import { refuser } from './erreurPiece';
@@ -109,12 +109,13 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
       })),
     imagePourLecture,
     async imageRecadree(origine) {
+      await reprise;
       // The original must not stay when the phone closes the app behind its camera.
       const attendue = await attendues.noter({ demande: null, origine, remplace: null });
-      if (!attendue) return refuser('erreur');
-      const resultat = await imageRecadree(origine);
+      if (!attendue) return expliquer(refuser('erreur'));
+      const resultat = await imageRecadree(origine, attendue.copies);
       await attendues.oublier(attendue.id);
-      return resultat;
+      return resultat.ok ? resultat : expliquer(resultat);
     },
     uriPiece: (pieceId) => ouvert.uriAffichable(chercher(pieceId)?.fichier),
     uriVignette(pieceId) {

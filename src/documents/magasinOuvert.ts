@@ -23,7 +23,7 @@ import type { Piece } from '../core/documents/piece';
 import type { Partage } from '../core/partage';
 import type { ValeurDossier } from '../core/projects/creerDossier';
 import { signalerFaute, siPanne } from '../core/signaler';
-import { ecrire, lireEtat, type Lecture } from '../core/storage/stockage';
+import { ecrire, lireDeuxFois, lireEtat } from '../core/storage/stockage';
 import { fichiers } from '../platform/fichiers';
 import { piecesNommees, sansReferences } from './references';
 
@@ -68,7 +68,7 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
   async function ouvrir(projetId: string): Promise<void> {
     // Another project may have been opened before this one's turn, and again while it is read.
     const ouvert = () => idOuvert() === projetId;
-    const lu = ouvert() && (await lireDeuxFois(clePieces(projetId)));
+    const lu = ouvert() && (await lireDeuxFois(lireEtat, clePieces(projetId)));
     if (!lu || !ouvert()) return;
     if (lu.etat === 'illisible') {
       bloques.add(projetId);
@@ -177,12 +177,6 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
     /** Whether its copies in Downloads may follow its documents. */
     estEntier: (projetId: string): boolean => !bloques.has(projetId) && !abimes.has(projetId),
   };
-}
-
-/** What a busy storage fails to give once would block the project for the whole run. */
-async function lireDeuxFois(cle: string): Promise<Lecture> {
-  const lu = await lireEtat(cle);
-  return lu.etat === 'illisible' ? lireEtat(cle) : lu;
 }
 
 /** Another project's documents, or null when there are none to change. */

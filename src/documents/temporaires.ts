@@ -16,13 +16,9 @@ const DOSSIER_SELECTEUR = 'ImagePicker';
 /** Where pickers and renders put their files. */
 const DOSSIERS = [DOSSIER_SELECTEUR, 'DocumentPicker', 'ImageManipulator'];
 
-export function copiesDuSelecteur(): Promise<readonly string[]> {
-  return contenu(DOSSIER_SELECTEUR);
-}
-
 /** Those since `avant`. What was there before may be an old photo answer, and its only copy. */
 export async function nouvellesCopies(avant: readonly string[]): Promise<readonly string[]> {
-  return (await copiesDuSelecteur()).filter((uri) => !avant.includes(uri));
+  return (await contenu(DOSSIER_SELECTEUR)).filter((uri) => !avant.includes(uri));
 }
 
 export async function temporaires(): Promise<readonly string[]> {

@@ -69,10 +69,9 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
   function regarder(): void {
     prendreProjets();
     freiner();
-    const { pret, projets, dossier, etatVocaux, offres, reglages } = services.dossier();
+    const { projets, dossier, etatVocaux, offres, reglages } = services.dossier();
     const { accords, locaux, serveur, nouvelles } = etat();
     calme.regarder([
-      pret,
       projets,
       etatVocaux.enAttente.length,
       etatVocaux.aVerifier.length,

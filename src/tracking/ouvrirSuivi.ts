@@ -1,7 +1,7 @@
 /** Finds what the phone holds of the tracking, also as an older version left it. */
 import type { Ecritures } from '../core/storage/ecritures';
 import { estFiche, texteOu } from '../core/storage/fiche';
-import { valeurLue, type Lecture } from '../core/storage/stockage';
+import { lireDeuxFois, valeurLue, type Lecture } from '../core/storage/stockage';
 import {
   CLE_SUIVI,
   relirePart,
@@ -34,11 +34,7 @@ export async function ouvrirSuivi(
   ecritures: EcrituresSuivi,
   projets: readonly string[],
 ): Promise<Ouverture> {
-  // What a busy storage fails to give once is no reason to ask her again.
-  const lire = async (cle: string) => {
-    const lecture = await ecritures.lire(cle);
-    return lecture.etat === 'illisible' ? ecritures.lire(cle) : lecture;
-  };
+  const lire = (cle: string) => lireDeuxFois(ecritures.lire, cle);
   const [lecture, anciennes] = await Promise.all([
     lire(CLE_SUIVI),
     Promise.all(CLES_ANCIENNES.map(lire)),

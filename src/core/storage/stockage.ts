@@ -18,6 +18,15 @@ export function lireEtat(cle: string): Promise<Lecture> {
   return lireDistinct(magasin, cle);
 }
 
+/** What a busy storage fails to give once would be missed for the whole run. */
+export async function lireDeuxFois(
+  lire: (cle: string) => Promise<Lecture>,
+  cle: string,
+): Promise<Lecture> {
+  const lecture = await lire(cle);
+  return lecture.etat === 'illisible' ? lire(cle) : lecture;
+}
+
 /** Gives true once the value is known to be stored; `null` removes the key. */
 export function ecrire(cle: string, valeur: unknown): Promise<boolean> {
   return ecrireVerifie(magasin, cle, valeur);

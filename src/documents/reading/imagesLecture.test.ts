@@ -56,7 +56,7 @@ test('what was cropped is sent, and kept nowhere', async () => {
     await fichiers.ecrireOctets(copie('rendue'), PHOTO);
     return { canceled: false, assets: [{ uri: copie('rendue'), width: 500, height: 900 }] };
   });
-  expect(envoyee(await imageRecadree('galerie'))).toBe(630);
+  expect(envoyee(await imageRecadree('galerie', [copie('ancienne')]))).toBe(630);
   const restes = await fichiers.lister(adresse('cache', 'ImagePicker'));
   expect(restes.map(({ nom }) => nom)).toEqual(['ancienne.jpg']);
   expect(await fichiers.lister(adresse('cache', 'ImageManipulator'))).toEqual([]);

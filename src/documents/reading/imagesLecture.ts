@@ -11,7 +11,7 @@ import { estJpeg } from '../jpeg';
 import type { PalierLecture } from './lecture';
 import { ecrireJpegNettoye } from '../preparation';
 import { choisirImage, prendrePhoto } from '../prises';
-import { avecRendus, copiesDuSelecteur, jeterTemporaires, nouvellesCopies } from '../temporaires';
+import { avecRendus, jeterTemporaires, nouvellesCopies } from '../temporaires';
 import type { ImageLecture, ResultatImage } from '../valeurPieces';
 
 /** A photo up to this size is sent as it is kept. */
@@ -44,12 +44,17 @@ export function imageDePieceReduite(
   });
 }
 
-/** A new photo, or an image of the gallery, of which the user sends a part. It is kept nowhere. */
-export function imageRecadree(origine: 'appareil_photo' | 'galerie'): Promise<ResultatImage> {
+/**
+ * A new photo, or an image of the gallery, of which the user sends a part. It is kept nowhere. `avant`: what
+ * the picker had left in its folder before.
+ */
+export function imageRecadree(
+  origine: 'appareil_photo' | 'galerie',
+  avant: readonly string[],
+): Promise<ResultatImage> {
   return essayer(async () => {
     // What she hides by cropping must not go out.
     if (!PEUT_RECADRER) throw new ErreurPiece('erreur');
-    const avant = await copiesDuSelecteur();
     const prendre = origine === 'appareil_photo' ? prendrePhoto : choisirImage;
     const prise = await prendre({ recadrer: true });
     const copies = await nouvellesCopies(avant);
