@@ -101,10 +101,15 @@ function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly Sectio
 }
 
 /**
- * The default of these jobs keeps the interview short. To a lender, "0 for women" would be something that
- * she announces.
+ * By variable, what must have been told of it. Until then it holds a usual value, or counts an empty list:
+ * to a lender, "0 for women" or "0 people employed" would be something that she announces.
  */
-const ANNONCES = ['emplois_femmes', 'emplois_jeunes'];
+const ANNONCES: Readonly<Record<string, readonly string[]>> = {
+  emplois_femmes: ['emplois_femmes'],
+  emplois_jeunes: ['emplois_jeunes'],
+  effectif_actuel: ['employes'],
+  valeur_garanties_declaree_usd: ['garanties', 'garanties_simples'],
+};
 
 /** Also told by who asks for no money: the interview wants to know what it would pay. */
 const USAGES = ['usage_financement', 'objet_credit'];
@@ -114,7 +119,7 @@ export function contexteDesSections(
   env: Environnement,
 ): ContexteRemplissage {
   const tues = [
-    ...ANNONCES.filter((variable) => !confirmee(variable)),
+    ...Object.keys(ANNONCES).filter((variable) => !ANNONCES[variable]?.some(confirmee)),
     ...(neDemandeRien(etat.env) ? USAGES : []),
   ];
   const sansElles = Object.fromEntries(tues.map((variable) => [variable, null]));

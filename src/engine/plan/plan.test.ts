@@ -131,13 +131,21 @@ test.each<[string, Reponses, string]>([
   expect(projet?.texte).toBe(attendu);
 });
 
-test.each<[Reponses, string]>([
-  [{}, 'Emplois annoncés : 3.'],
-  [{ q_emplois_femmes: 0 }, 'Emplois annoncés : 3. Emplois pour des femmes : 0.'],
-])('%j: a plan announces only the jobs that were told', (dits, attendu) => {
-  const { sections } = plan(3, { q_emplois_crees: 3, ...dits });
-  const impact = sections.find(({ cle }) => cle === 'impact')?.texte;
-  expect(impact).toBe(`${attendu} Les achats faits au Congo sont estimés à 50 % du total.`);
+const ACHATS = 'Les achats faits au Congo sont estimés à 50 % du total.';
+
+test.each<[string, Reponses, string]>([
+  ['impact', { q_emplois_crees: 3 }, `Emplois annoncés : 3. ${ACHATS}`],
+  [
+    'impact',
+    { q_emplois_crees: 3, q_emplois_femmes: 0 },
+    `Emplois annoncés : 3. Emplois pour des femmes : 0. ${ACHATS}`,
+  ],
+  ['equipe', {}, ''],
+  ['equipe', { q_liste_postes: [] }, "Nombre de personnes employées aujourd'hui : 0."],
+  ['garanties', {}, ''],
+  ['garanties', { q_garanties_simples: [] }, 'La valeur déclarée des garanties est de 0 $.'],
+])('the section "%s" counts only what was told: %j', (cle, dits, attendu) => {
+  expect(plan(3, dits).sections.find((section) => section.cle === cle)?.texte).toBe(attendu);
 });
 
 describe('the loan', () => {
