@@ -137,7 +137,13 @@ export const maraichage: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.APPORT,
+    {
+      ...questions.APPORT,
+      // Of all that a garden at work already has, the need counts the sprayer alone.
+      aide: fr(
+        `${questions.APPORT.aide?.fr} Le pulvérisateur que tu as déjà payé compte aussi : ajoute son prix.`,
+      ),
+    },
     {
       id: 'q_cultures',
       niveau: 2,
