@@ -102,6 +102,10 @@ parcours(
     const restees = await page.evaluate(() => appli.pieces.pieces.map(({ id }) => `piece:${id}`));
     expect(restees).toEqual([seconde]);
     expect(seconde).not.toBe(premiere);
+
+    // She finishes it another time.
+    await verifier(telephone, 'q_telephone');
+    expect(await page.getByLabel('Ta réponse').inputValue()).toBe('+243 81');
   },
 );
 

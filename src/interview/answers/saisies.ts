@@ -53,7 +53,15 @@ export interface Dictee {
   readonly apiUrl: string;
 }
 
-export interface SaisieTexteProps extends Saisie {
+/** A text that she has begun to write, and not given as her answer. */
+export interface Ecrit {
+  /** What she had begun when she left; empty when there is nothing. */
+  readonly commence: string;
+  /** At each letter. */
+  readonly onTaper: (texte: string) => void;
+}
+
+export interface SaisieTexteProps extends Saisie, Ecrit {
   /** Where the text already in the field comes from. */
   readonly note?: string;
   readonly dictee?: Dictee;
@@ -70,13 +78,9 @@ export interface SaisieListeProps extends Saisie {
 }
 
 /** Stays the same widget for as long as its question shows: `proposition` may arrive under her hands. */
-export interface SaisieVocaleProps extends Saisie, Dictee {
+export interface SaisieVocaleProps extends Saisie, Dictee, Ecrit {
   /** The text of her recording, written out in the background and not yet checked. */
   readonly proposition?: string;
-  /** What she had begun to write when she left; empty when there is nothing. */
-  readonly commence: string;
-  /** At each letter. */
-  readonly onTaper: (texte: string) => void;
   /** The address of the recording that the project keeps for this question. */
   readonly vocal?: string;
   /** She begins to speak: her question stays on screen, whatever answer the project gives it meanwhile. */

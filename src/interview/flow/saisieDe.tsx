@@ -78,10 +78,13 @@ export function saisieDe(
         />
       );
     case 'texte': {
-      const compte = estDite(valeur) ? null : propositionDepuisCompte(variable, utilisateur);
+      const ecrit = seance.ecritDe(id);
+      const compte =
+        estDite(valeur) || ecrit.commence ? null : propositionDepuisCompte(variable, utilisateur);
       return (
         <SaisieTexte
           key={id}
+          {...ecrit}
           valeur={compte?.valeur ?? valeur}
           note={compte?.note}
           dictee={{ langue, apiUrl }}
@@ -102,6 +105,7 @@ export function saisieDe(
         <SaisieVocale
           key={id}
           {...{ langue, apiUrl, onValider, cadre }}
+          {...seance.ecritDe(id)}
           {...seance.vocalDe(id)}
           valeur={sienne}
         />

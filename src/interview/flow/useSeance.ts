@@ -135,7 +135,10 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     /** How many she has made: each time she comes back to the question that shows. */
     corrections,
     revenirACelleCi: () => setCorrections((avant) => avant + 1),
-    fermerCorrection: () => suivre({ etat: { ...etat, correction: null } }),
+    fermerCorrection() {
+      texteCommence.garder();
+      suivre({ etat: { ...etat, correction: null } });
+    },
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;
       texteCommence.oublier(posee.question.id);
@@ -190,11 +193,14 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     finirProposition(reportee: boolean) {
       if (estVoulu()) suivre(apresProposition(etat, reportee));
     },
-    /** What the project holds of a story that is no answer yet, and what she does to it. */
+    /** A text that is no answer yet. */
+    ecritDe: (questionId: string) => ({
+      commence: texteDuChamp(dossier.reponses[cleTexteCommence(questionId)]),
+      onTaper: (texte: string) => texteCommence.noter(questionId, texte),
+    }),
+    /** What the project holds of a recording that is no answer yet, and what she does to it. */
     vocalDe(questionId: string) {
       return {
-        commence: texteDuChamp(dossier.reponses[cleTexteCommence(questionId)]),
-        onTaper: (texte: string) => texteCommence.noter(questionId, texte),
         vocal: dossier.vocaux[questionId],
         proposition: etatVocaux.aVerifier.includes(questionId)
           ? propositions[questionId]

@@ -4,22 +4,24 @@ import { ContexteVue } from '../../core/partage';
 import { useDossierDuMoment } from '../../core/projects/useDossier';
 
 /**
- * The story that she is writing, kept in the project when she leaves it in whatever way. Not before: at each
- * letter the whole interview would be drawn again.
+ * The texts that she is writing, kept in the project when she leaves them in whatever way. Not before: at
+ * each letter the whole interview would be drawn again.
  */
 export function useTexteCommence(projetId: string, questionId: string | undefined) {
   const lireDossier = useDossierDuMoment();
   const vue = use(ContexteVue);
-  const tape = useRef<{ readonly questionId: string; readonly texte: string }>(null);
+  /** By question: she may correct one answer over another that she has not finished. */
+  const tapes = useRef<ReadonlyMap<string, string>>(new Map());
 
   const garder = () => {
-    if (!tape.current) return;
-    const { questionId: question, texte } = tape.current;
-    tape.current = null;
+    const aGarder = tapes.current;
+    tapes.current = new Map();
     const { dossier, garderTexteCommence } = lireDossier();
-    // A phone's keyboard may write its last word again once she has answered.
-    const aGarder = texte.trim() !== dossier?.reponses[question];
-    garderTexteCommence(projetId, question, aGarder ? texte : '');
+    for (const [question, texte] of aGarder) {
+      // A phone's keyboard may write its last word again once she has answered.
+      const nouveau = texte.trim() !== dossier?.reponses[question];
+      garderTexteCommence(projetId, question, nouveau ? texte : '');
+    }
   };
   const partir = useEffectEvent(garder);
   useEffect(() => () => partir(), [questionId]);
@@ -27,12 +29,13 @@ export function useTexteCommence(projetId: string, questionId: string | undefine
   useDepartAuFond(garder);
 
   return {
+    garder,
     noter(question: string, texte: string) {
-      tape.current = { questionId: question, texte: texte.trim() && texte };
+      tapes.current = new Map(tapes.current).set(question, texte.trim() && texte);
     },
     /** She has answered, or spoken since. */
     oublier(question: string) {
-      if (tape.current?.questionId === question) tape.current = null;
+      tapes.current = new Map([...tapes.current].filter(([autre]) => autre !== question));
       lireDossier().garderTexteCommence(projetId, question, '');
     },
   };

@@ -8,10 +8,13 @@ import { SaisieTexte } from './SaisieTexte';
 jest.mock('../../core/server/serveur', () => ({ transcrire: jest.fn() }));
 
 const valider = jest.fn();
-const ouvrir = (valeur: Valeur) =>
+const taper = jest.fn();
+const ouvrir = (valeur: Valeur, commence = '') =>
   render(
     <SaisieTexte
       valeur={valeur}
+      commence={commence}
+      onTaper={taper}
       onValider={valider}
       dictee={{ langue: 'fr', apiUrl: 'https://serveur' }}
     />,
@@ -32,6 +35,8 @@ async function dicter(reponse: Transcription | Error): Promise<void> {
   await toucher('Arrêter la dictée');
   await calmer();
 }
+
+beforeEach(() => taper.mockClear());
 
 test.each<[string, string, Transcription | Error, string, boolean]>([
   [
@@ -56,6 +61,7 @@ test.each<[string, string, Transcription | Error, string, boolean]>([
   ouvrir(avant);
   await dicter(reponse);
   expect(champ().props.value).toBe(apres);
+  expect(taper.mock.calls).toEqual(apres === avant ? [] : [[apres]]);
   expect(screen.queryByText(/^Pas de réseau/) !== null).toBe(panne);
 });
 
@@ -73,4 +79,9 @@ test('a microphone that is refused leaves the keyboard; the answer has no blanks
 test('what her story told as a list opens in the field, to be corrected and not told anew', () => {
   ouvrir(['le four', 'les moules']);
   expect(champ().props.value).toBe('le four, les moules');
+});
+
+test('what she had begun to write comes before her answer', () => {
+  ouvrir('Avenue Kasaï', 'Avenue Kasaï 12');
+  expect(champ().props.value).toBe('Avenue Kasaï 12');
 });

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Aide } from '../../design/blocs/Aide';
 import { Avis } from '../../design/blocs/Avis';
@@ -9,6 +9,7 @@ import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 import type { Dictee, SaisieTexteProps } from '../answers/saisies';
+import { useSaisie } from '../answers/useSaisie';
 import { texteDuChamp } from '../answers/valeurReponse';
 import { useAttenteLongue } from './useAttenteLongue';
 import { useDictee } from './useDictee';
@@ -18,30 +19,30 @@ export function SaisieTexte({ dictee, ...saisie }: SaisieTexteProps) {
   return dictee ? <ChampDicte {...saisie} dictee={dictee} /> : <ChampEcrit {...saisie} />;
 }
 
-function ChampEcrit({ valeur, onValider, note }: SaisieTexteProps) {
-  const [texte, setTexte] = useState(() => texteDuChamp(valeur));
-  return <Champ texte={texte} onChange={setTexte} onValider={onValider} aide={note} />;
+function ChampEcrit({ onValider, note, ...ecrit }: SaisieTexteProps) {
+  const [texte, changer] = useTexte(ecrit);
+  return <Champ texte={texte} onChange={changer} onValider={onValider} aide={note} />;
 }
 
 /** The same, which she may also say. */
 export function ChampDicte({
-  valeur,
   onValider,
   dictee: { langue, apiUrl },
   note = 'Écris, ou touche le micro pour dicter',
+  ...ecrit
 }: SaisieTexteProps & { readonly dictee: Dictee }) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
-  const [texte, setTexte] = useState(() => texteDuChamp(valeur));
+  const [texte, changer] = useTexte(ecrit);
   const { enregistrement, travail, message, basculer } = useDictee(langue, apiUrl, (dit) =>
-    setTexte((ecrit) => `${ecrit.trim()} ${dit}`.trim()),
+    changer((avant) => `${avant.trim()} ${dit}`.trim()),
   );
   const attenteLongue = useAttenteLongue(travail);
   return (
     <>
       <Champ
         texte={texte}
-        onChange={setTexte}
+        onChange={changer}
         onValider={onValider}
         occupe={enregistrement || (travail && !attenteLongue)}
         aide={enregistrement ? "Je t'écoute. Touche le micro quand tu as fini." : note}
@@ -64,6 +65,10 @@ export function ChampDicte({
       <PareDoubleTouche key={String(enregistrement)} />
     </>
   );
+}
+
+function useTexte({ valeur, commence, onTaper }: Omit<SaisieTexteProps, 'onValider'>) {
+  return useSaisie(() => commence || texteDuChamp(valeur), onTaper);
 }
 
 interface ChampProps {
