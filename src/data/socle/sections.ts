@@ -235,7 +235,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'financement',
     titre: 'Le plan de financement',
     gabarit: phrases(
-      "Le projet a besoin de {{besoin_total_pme_usd|usd_cdf}} en tout, dont {{investissement_total_usd|usd_cdf}} d'investissement.",
+      "Avec le fonds de roulement, le projet a besoin de {{besoin_total_pme_usd|usd_cdf}}, dont {{investissement_total_usd|usd_cdf}} d'investissement.",
       APPORT,
       ...MONTANT_ET_USAGE,
     ),

@@ -3,7 +3,9 @@ import type { Offre } from '../../data/schema-offre';
 import { pieceEssai } from '../../../testing/pieceEssai';
 import { genererDossierOffre } from '../../engine/plan/dossierOffre';
 import { offreEssai } from '../../../testing/offreEssai';
-import { modele, PARAMS, socle } from '../../../testing/planEssai';
+import { modele, PARAMS, plan, socle } from '../../../testing/planEssai';
+import { usd } from '../../engine/formulas/format';
+import { venteCosmetiques } from '../../data/vente_cosmetiques';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { balises, lireRubriques, pieger, PIEGE } from '../../../testing/lectureEssai';
 import { htmlDossierPme } from './htmlDossierPme';
@@ -107,6 +109,19 @@ test('nothing told: the amount that the plan calls for, and no guarantees', () =
   );
   expect(rubriques).not.toHaveProperty("Grille d'analyse");
   expect(rubriques).not.toHaveProperty('Garanties proposées');
+});
+
+test('a need that working capital makes larger than the plan says has a name of its own', () => {
+  // A shop with a small stock.
+  const reponses = { q_stade: 'existe', q_stock: 100, q_montant_sollicite: 100 };
+  const { chiffres } = plan(1, reponses, { modele: venteCosmetiques });
+  const offre = offreEssai('o', { rubriques: ['financement'] });
+  const ecrit = genererDossierOffre(venteCosmetiques, socle, offre, reponses, PARAMS);
+  expect(ecrit.finance.besoinTotal).toBeGreaterThan(chiffres.besoinTotal);
+  const page = Object.values(lire(ecrit)).join('\n');
+  expect(page).toContain(`Besoin avec fonds de roulement${usd(ecrit.finance.besoinTotal)}`);
+  expect(page).toContain('entre le besoin avec fonds de roulement et');
+  expect(page).not.toMatch(/besoin total|en tout/i);
 });
 
 test('a grid of which nothing is known yet stands without a score', () => {

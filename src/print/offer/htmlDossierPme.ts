@@ -2,6 +2,7 @@
 import type { Valeur } from '../../data/schema';
 import type { DossierPme } from '../../engine/plan/dossierOffre';
 import { num } from '../../engine/formulas/calculer';
+import { ecartAuCent } from '../../engine/formulas/ecartAuCent';
 import { estFiche } from '../../engine/formulas/fiche';
 import { ans, dateLisible, usd } from '../../engine/formulas/format';
 import { pretARaconter } from '../../engine/plan/motsPlan';
@@ -65,9 +66,10 @@ function synthese(dossier: DossierPme): string {
   const { env, finance, pret } = dossier;
   const { besoinTotal, ecartFinancement } = finance;
   const indicateurs = indicateursDuComite(dossier);
+  const besoin = nomDuBesoin(dossier);
   const chiffres: readonly (readonly [string, ValeurCellule])[] = [
     ['Montant sollicité', celluleMontant(num(env, 'montant_sollicite_usd'))],
-    ['Besoin total', celluleMontant(besoinTotal)],
+    [besoin, celluleMontant(besoinTotal)],
     ['Apport', indicateurs.apport],
     ['DSCR minimum', indicateurs.dscr],
     ['Couverture des garanties', indicateurs.garanties],
@@ -79,9 +81,18 @@ function synthese(dossier: DossierPme): string {
   );
   const manque =
     ecartFinancement < 0
-      ? `<p class="insuffisant">Financement insuffisant : il manque ${montant(-ecartFinancement)} entre le besoin total et l'apport plus ${pret.statut === 'sans_pret' ? "l'argent demandé" : 'le prêt'}.</p>`
+      ? `<p class="insuffisant">Financement insuffisant : il manque ${montant(-ecartFinancement)} entre le ${besoin.toLowerCase()} et l'apport plus ${pret.statut === 'sans_pret' ? "l'argent demandé" : 'le prêt'}.</p>`
       : '';
   return `<h2>Synthèse pour le comité</h2>${bandeauPret(pret)}<div class="cles">${cles.join('')}</div>${manque}`;
+}
+
+/**
+ * The plans of the first levels leave working capital out: where it makes the need larger, the lender who
+ * holds both papers must not read two amounts under one name.
+ */
+function nomDuBesoin({ env, finance }: DossierPme): string {
+  const enPlus = ecartAuCent(finance.besoinFondsRoulement, num(env, 'besoins_depart_usd'));
+  return enPlus > 0 ? 'Besoin avec fonds de roulement' : 'Besoin total';
 }
 
 function grilleAnalyse({ grille, pret }: DossierPme): string {
