@@ -70,11 +70,7 @@ export interface QuestionsRestantes {
 /** In one number; never 0 while the interview has something to ask. */
 export function combienRestent(etat: EtatNiveau, reponses: Reponses): number {
   const { metier, socle, recits } = questionsRestantes(etat, reponses);
-  const resteADire =
-    etat.metier.prochaine ??
-    etat.socle?.prochaine ??
-    // Told anew, a story leaves the plan its old facts until she has confirmed the new ones.
-    etat.socle?.questions.find(({ question }) => recitALire(reponses, question.id) !== null);
+  const resteADire = etat.metier.prochaine ?? etat.socle?.prochaine;
   return Math.max(metier + socle + recits, resteADire ? 1 : 0);
 }
 
@@ -94,7 +90,10 @@ export function questionsPourMonter(
   );
 }
 
-/** A story that is not told yet may still answer the questions that catch it up: these wait. */
+/**
+ * A story that is not told yet may still answer the questions that catch it up: these wait, also while
+ * its facts are read.
+ */
 export function questionsRestantes(
   { metier, socle }: EtatNiveau,
   reponses: Reponses,
@@ -103,8 +102,9 @@ export function questionsRestantes(
     .map(({ question }) => question)
     .filter(
       (question) =>
-        !estRepondue(reponses, question) &&
-        !question.extraction?.some(({ variable }) => estDite(reponses[cleExtraction(variable)])),
+        recitALire(reponses, question.id) !== null ||
+        (!estRepondue(reponses, question) &&
+          !question.extraction?.some(({ variable }) => estDite(reponses[cleExtraction(variable)]))),
     );
   const recits = aFaire.filter(({ extraction = [] }) => extraction.length > 0);
   const enSuspens = new Set(recits.flatMap(({ rattrapage = {} }) => Object.values(rattrapage)));

@@ -7,7 +7,13 @@ import { modeleEssai, question } from '../../../testing/modeleEssai';
 import { estNiveau, NIVEAUX, type Niveau } from './niveaux';
 import { offreEssai } from '../../../testing/offreEssai';
 import type { Reponses } from '../formulas/reponses';
-import { moduleEssai, questionSocle, recit, socleEssai } from '../../../testing/socleEssai';
+import {
+  moduleEssai,
+  questionSocle,
+  rattrapage,
+  recit,
+  socleEssai,
+} from '../../../testing/socleEssai';
 import {
   compteNiveau,
   etatDuNiveau,
@@ -55,13 +61,17 @@ describe('progress', () => {
     }
   });
 
-  test('a plan is not finished while the facts of a story told anew wait', () => {
-    const socle = socleEssai({ modules: [moduleEssai('m', [recit('besoin', ['montant'])])] });
-    const dites = { q_recit_besoin: 'Deux fours', 'x:montant': 300 };
+  test('while the facts of a story wait, it is the one thing left, not what it may answer', () => {
+    const questions = [recit('besoin', ['montant', 'usage']), rattrapage('montant')];
+    const socle = socleEssai({ modules: [moduleEssai('m', [...questions, rattrapage('usage')])] });
     const restantes = (reponses: Reponses) =>
       suiviNiveaux(modeleEssai({}), socle, reponses, params, 1).restantes;
-    expect(restantes(dites)).toBe(0);
-    expect(restantes({ ...dites, 'faits:q_recit_besoin': true })).toBe(1);
+    const recue = { q_recit_besoin: 'Deux fours' };
+    const comprise = { ...recue, 'x:montant': 300, 'x:usage': 'fours' };
+    const aLire = { 'faits:q_recit_besoin': true };
+    expect([{}, { ...recue, ...aLire }, recue, comprise].map(restantes)).toEqual([1, 1, 2, 0]);
+    // Told anew.
+    expect(restantes({ ...comprise, ...aLire })).toBe(1);
   });
 
   test('without a base only the trade counts, and a level without questions is at 0', () => {
