@@ -6,6 +6,7 @@ import { BoutonRond } from '../../design/kit/BoutonRond';
 import { useGarderEnVue } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
+import { useGrandTexte } from '../../design/kit/useGrandTexte';
 import { propsTitre } from '../../design/theme/theme';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
@@ -96,8 +97,10 @@ type EquivalentsProps = Pick<ChampChiffreProps, 'compte' | 'tape' | 'valeur'>;
 /** An amount in both currencies: the one typed too, so that its thousands can be told apart. */
 function Equivalents({ compte, tape, valeur }: EquivalentsProps) {
   const styles = useStyles(fabrique);
+  // Side by side, millions of francs would shrink until she cannot read them.
+  const empiles = useGrandTexte();
   return (
-    <View aria-live="polite" style={styles.equivalents}>
+    <View aria-live="polite" style={[styles.equivalents, !empiles && styles.coteACote]}>
       <Equivalent libelle="En francs" montant={enFrancs(compte, tape, valeur)} />
       <Equivalent
         libelle="En dollars"
@@ -145,8 +148,9 @@ const fabrique = fabriqueStyles(({ c, espace, taille, texte }) => ({
     justifyContent: 'space-between',
     gap: espace.m,
   },
-  equivalents: { flex: 1, flexDirection: 'row', gap: espace.m },
-  equivalent: { flex: 1 },
+  equivalents: { flex: 1 },
+  coteACote: { flexDirection: 'row', gap: espace.m },
+  equivalent: { flexGrow: 1, flexShrink: 1 },
   libelle: { ...texte.mini, color: c.muted },
   montant: { ...texte.chiffreBarre, color: c.ink },
   pas: { flexDirection: 'row', gap: espace.s },

@@ -1,7 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
+import { question } from '../../../testing/modeleEssai';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { Contexte } from '../../core/projects/useDossier';
+import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import type { QuestionEntretien } from '../../data/schema';
 import { enColonne } from '../../design/kit/cadre';
-import { question } from '../../../testing/modeleEssai';
 import type { SaisieNombreProps } from '../answers/saisies';
 import { SaisieNombre } from './SaisieNombre';
 
@@ -12,10 +16,13 @@ beforeEach(() => {
   onDevise.mockClear();
 });
 
+const dossier = creerMagasinEssai<ValeurDossier>({ reglages: REGLAGES_PAR_DEFAUT });
+const dessinerNeuf: typeof screen.rerender = (saisie) => render(saisie, avec(Contexte, dossier));
+
 const montant = (reste: Partial<QuestionEntretien> = {}) =>
   question('x', 'montant', { devise_saisie: 'au_choix', min: 0, ...reste });
 
-function ouvrir(props: Partial<SaisieNombreProps>, dessiner: typeof screen.rerender = render) {
+function ouvrir(props: Partial<SaisieNombreProps>, dessiner = dessinerNeuf) {
   dessiner(
     <SaisieNombre
       question={montant()}
