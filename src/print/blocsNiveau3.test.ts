@@ -187,3 +187,12 @@ test('the guarantees, and why a person is none', () => {
   expect(bloc(garanties.slice(0, 1), 0)).not.toContain('un bien');
   expect(bloc(['rien', ['maison']], 0)).toBe('');
 });
+
+test('the cover of the guarantees is found again from the page alone', () => {
+  const garanties = [{ type_garantie: 'parcelle_titre', valeur_usd: 9000 }];
+  const ecrit = plan(3, { ...DEMANDE, q_garanties: garanties });
+  const page = lireRubriques(`${blocsNiveau3(ecrit)}<h2>Garanties</h2>${blocGaranties(ecrit)}`);
+  // 5 400 $ of the 9 000 $ declared, against a loan of 1 200 $.
+  expect(page.Garanties).toContain('La couverture des garanties compte 5 400 $ :');
+  expect(page['Synthèse pour le comité']).toContain('Couverture des garanties | 450 %');
+});

@@ -4,7 +4,9 @@ import { estFiche } from '../engine/formulas/fiche';
 import { celluleMontant, MANQUANT } from './cellules';
 import type { PlanBancaire } from './blocsNiveau3';
 import { garder, note } from './elements';
-import { tableauHtml } from './tableau';
+import { ecrireMontant, tableauHtml } from './tableau';
+import type { Financement } from './tableauxBancaires';
+import { echapper } from './typographie';
 
 const CAUTION = 'caution_personne';
 
@@ -19,7 +21,8 @@ const TYPES: ReadonlyMap<Valeur | undefined, string> = new Map([
 ]);
 
 /** Nothing without guarantees. */
-export function blocGaranties({ env, finance }: PlanBancaire): string {
+export function blocGaranties(plan: PlanBancaire): string {
+  const { env, finance } = plan;
   const garanties = Array.isArray(env.garanties) ? env.garanties.filter(estFiche) : [];
   if (garanties.length === 0) return '';
   const tableau = tableauHtml(
@@ -33,14 +36,22 @@ export function blocGaranties({ env, finance }: PlanBancaire): string {
   const cautionSeule =
     finance.indicateurs.couvertureGaranties === 0 &&
     garanties.some(({ type_garantie }) => type_garantie === CAUTION);
-  return cautionSeule
-    ? garder(
-        tableau,
-        note(
-          'Une personne qui se porte garante rassure, mais ne compte pas dans la couverture des garanties : ce n’est pas un bien.',
-        ),
+  const remarque = cautionSeule
+    ? note(
+        'Une personne qui se porte garante rassure, mais ne compte pas dans la couverture des garanties : ce n’est pas un bien.',
       )
-    : tableau;
+    : noteRetenu(plan);
+  return remarque ? garder(tableau, remarque) : tableau;
+}
+
+/** Who divides the declared values by the loan finds more than the cover that the page gives. */
+export function noteRetenu({ finance, pret }: Financement): string {
+  const retenu = (finance.indicateurs.couvertureGaranties ?? 0) * pret.montant;
+  return retenu > 0
+    ? note(
+        `La couverture des garanties compte ${echapper(ecrireMontant(retenu))} : la part de ces valeurs qu’un prêteur retient.`,
+      )
+    : '';
 }
 
 function texteDe(valeur: Valeur | undefined): string {

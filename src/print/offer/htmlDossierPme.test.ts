@@ -172,6 +172,16 @@ test('the guarantees by their description, else by their type', () => {
   ).toEqual(['À Lemba | 9 000 $', 'stock | à raconter', ' | à raconter']);
 });
 
+test('the cover counts the share that this very lender retains', () => {
+  const reponses = { ...DEMANDE, q_garanties: [{ type_garantie: 'maison', valeur_usd: 9000 }] };
+  const parametres = { taux_retenu_garanties: { maison: 0.4 } };
+  const rubriques = lire(dossier({ parametres }, reponses));
+  expect(rubriques['Garanties proposées']).toContain(
+    'La couverture des garanties compte 3 600 $ :',
+  );
+  expect(rubriques['Synthèse pour le comité']).toContain('Couverture des garanties300 %');
+});
+
 test('no text of the catalogue or of the user becomes a tag', () => {
   const garanties = [{ type_garantie: 'maison', description: 'À Lemba', valeur_usd: 9000 }];
   const sain = dossier(

@@ -1,5 +1,4 @@
 /** The dossier that one offer's lender receives, as a page to print. */
-import type { Valeur } from '../../data/schema';
 import type { DossierPme } from '../../engine/plan/dossierOffre';
 import { num } from '../../engine/formulas/calculer';
 import { ecartAuCent } from '../../engine/formulas/ecartAuCent';
@@ -10,6 +9,7 @@ import { htmlAnnexePieces, htmlPiecesACocher, type ContexteAnnexe } from '../ann
 import { pageHtml } from '../cadre';
 import { celluleMontant, cellulePart, MANQUANT } from '../cellules';
 import { garder, note } from '../elements';
+import { noteRetenu } from '../garanties';
 import { bandeau, bandeauPret, pastille } from '../marques';
 import { contenuMarque, tableauHtml, type ValeurCellule } from '../tableau';
 import {
@@ -50,7 +50,7 @@ export function htmlDossierPme(
       tresorerie(dossier),
       resistance(dossier),
       echeancier(dossier),
-      garanties(dossier.env.garanties),
+      garanties(dossier),
       piecesAJoindre(dossier),
       note(
         'Valeurs déclarées par le promoteur ; les prix de référence du métier sont des estimations à confirmer sur le terrain.',
@@ -134,14 +134,16 @@ function echeancier(dossier: DossierPme): string {
   return `${titre}${bandeauPret(pret)}${tableau(tableauEcheancier(dossier), 'echeancier')}`;
 }
 
-function garanties(declarees: Valeur | undefined): string {
+function garanties(dossier: DossierPme): string {
+  const { garanties: declarees } = dossier.env;
   const fiches = Array.isArray(declarees) ? declarees.filter(estFiche) : [];
   if (fiches.length === 0) return '';
   const lignes = fiches.map(({ description, type_garantie, valeur_usd }) => [
     String(description || type_garantie || ''),
     celluleMontant(typeof valeur_usd === 'number' ? valeur_usd : null),
   ]);
-  return `<h2>Garanties proposées</h2>${tableau([['Garantie', 'Valeur déclarée'], lignes])}`;
+  const corps = tableau([['Garantie', 'Valeur déclarée'], lignes]);
+  return `<h2>Garanties proposées</h2>${garder(corps, noteRetenu(dossier))}`;
 }
 
 function piecesAJoindre({ pieces }: DossierPme): string {
