@@ -161,6 +161,16 @@ test('the grid marks each criterion that rests on the loan', () => {
   expect(blocsNiveau3(CONFIRME)).not.toContain('Grille');
 });
 
+test.each([
+  [818, 'Apport | 0,25 | 0,25 | Conforme'],
+  [817, 'Apport | 0,2498 | 0,25 | À surveiller'],
+])('%i $ of the 3 271 $ needed, where the lender wants a quarter', (q_apport, ligne) => {
+  const seuils = { sens: 'plus_haut_mieux', seuil_ok: 0.25, seuil_alerte: 0.1, poids: 1 };
+  const grille = [{ ...seuils, id: '1', libelle: 'Apport', indicateur: 'apport_part' }];
+  const ecrit = plan(3, { ...DEMANDE, q_apport }, { offre: offreEssai('o', { grille }) });
+  expect(Object.values(lireRubriques(blocsNiveau3(ecrit))).join('\n')).toContain(ligne);
+});
+
 test('the guarantees, and why a person is none', () => {
   const garanties: readonly Valeur[] = [
     { type_garantie: 'maison', description: ' À Lemba ', valeur_usd: 9000 },

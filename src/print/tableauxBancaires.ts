@@ -40,7 +40,10 @@ export function tableauGrille({ criteres }: EvaluationGrille, pret: ConditionsPr
     ['Critère', 'Valeur', 'Seuil', 'Statut'],
     criteres.map(({ critere: { libelle, seuil_ok }, valeur, statut }) => [
       libelle,
-      celluleNombre(valeur, DEPEND_DU_PRET.test(libelle) ? pret : null),
+      celluleNombre(valeur, {
+        pret: DEPEND_DU_PRET.test(libelle) ? pret : null,
+        decimales: statut !== 'ok' && seLisentPareil(valeur, seuil_ok) ? 4 : 2,
+      }),
       celluleNombre(seuil_ok),
       { t: MOT_STATUT[statut], classe: statut },
     ]),
@@ -107,9 +110,17 @@ export function tableauEcheancier({ finance, pret }: Financement): Tableau {
   ];
 }
 
+/** A value that misses its threshold by a hair: "0,25" beside "0,25" does not say why it fails. */
+function seLisentPareil(valeur: number | null, seuil: number): boolean {
+  return valeur !== null && nombreLisible(valeur, 2) === nombreLisible(seuil, 2);
+}
+
 /** `pret`: the loan on which the number rests. */
-function celluleNombre(nombre: number | null, pret: ConditionsPret | null = null): ValeurCellule {
+function celluleNombre(
+  nombre: number | null,
+  { pret = null, decimales = 2 }: { pret?: ConditionsPret | null; decimales?: number } = {},
+): ValeurCellule {
   return nombre !== null && Number.isFinite(nombre)
-    ? { t: nombreLisible(nombre, 2), m: pret && marqueHypothese(pret) }
+    ? { t: nombreLisible(nombre, decimales), m: pret && marqueHypothese(pret) }
     : MANQUANT;
 }
