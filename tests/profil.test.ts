@@ -54,6 +54,26 @@ parcours(
   },
 );
 
+parcours('who moves to another city is led to what she told of her project', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => {
+    appli.dossier.commencer('pisciculture');
+    appli.dossier.repondre('q_province', 'tshopo');
+  });
+  await toucher('Profil');
+  await page.getByRole('button', { name: /^Ma monnaie/ }).tap();
+  await toucher('Goma');
+  await voir('Ton projet est à Kisangani, d’après la province que tu as dite.');
+  await toucher('Changer la province de mon projet');
+  await toucher('Nord-Kivu');
+  await toucher('Suivant');
+  // Her draft is still there.
+  await toucher('Enregistrer');
+  await voir('Pisciculture (élevage de poissons) · Goma');
+  await voir('CDF · Goma');
+});
+
 parcours('she signs out, with or without her projects', async (telephone) => {
   const { page } = telephone;
   await ouvrirAppli(telephone);

@@ -2,11 +2,14 @@ import { usePathname, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDossier } from '../../core/projects/useDossier';
+import { villeDuProjet } from '../../core/projects/villeDuProjet';
+import { routeQuestion } from '../../core/routes';
 import type { ReglagesAppli } from '../../core/settings/reglages';
 import { DEVISES } from '../../core/texts/textes';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
 import { Puce } from '../../design/blocs/Puce';
+import { PuceAction } from '../../design/blocs/PuceAction';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
 import { Bouton } from '../../design/kit/Bouton';
 import { routeRepliRetour } from '../../design/kit/routeRepliRetour';
@@ -55,6 +58,7 @@ export function Region() {
             />
           ))}
         </View>
+        <VilleDejaDite choisie={ville} />
       </SectionDoc>
       <SectionDoc titre="Je compte en">
         <ChoixUnique
@@ -74,6 +78,22 @@ export function Region() {
         <NoteDoc>À mettre à jour : ce taux sert à convertir tous les montants.</NoteDoc>
       </SectionDoc>
     </EcranReglage>
+  );
+}
+
+/** What she has told of her project goes before this setting: without a word, her choice would seem lost. */
+function VilleDejaDite({ choisie }: { readonly choisie: string }) {
+  const router = useRouter();
+  const dite = useDossier((d) => d.dossier && villeDuProjet(d.dossier.reponses));
+  if (!dite || dite === choisie) return null;
+  return (
+    <>
+      <NoteDoc>{`Ton projet est à ${dite}, d’après la province que tu as dite.`}</NoteDoc>
+      <PuceAction
+        titre="Changer la province de mon projet"
+        onPress={() => router.push(routeQuestion('q_province'))}
+      />
+    </>
   );
 }
 
