@@ -150,6 +150,18 @@ parcours('what she has kept of a list is there when she comes back to it', async
   await garder(telephone);
   await telephone.ouvrir('/entretien?question=q_credits');
   await voir('12 $');
+
+  // She leaves in the middle of the next one.
+  await bouton(telephone, 'Ajouter un autre crédit').tap();
+  const preteur = page.getByRole('dialog').getByRole('textbox').first();
+  await preteur.fill('Maman Zuzu');
+  await page.evaluate(() => appli.aller('/'));
+  await page.waitForURL('/');
+  await garder(telephone);
+  await telephone.ouvrir('/entretien?question=q_credits');
+  expect(await preteur.inputValue()).toBe('Maman Zuzu');
+  await bouton(telephone, 'Annuler').tap();
+  await preteur.waitFor({ state: 'detached' });
   await page.waitForTimeout(LIRE_MS);
   await bouton(telephone, "C'est tout").tap();
   await page.waitForURL('/');

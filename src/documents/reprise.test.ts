@@ -307,6 +307,7 @@ const GARANTIES = [{ type: 'maison' }, { type: 'vehicule' }];
 test.each([
   ['an item of a list', 'q_garanties', 1, 1],
   ['an item of a list that she has begun', 'liste:q_garanties', 0, 1],
+  ['the sheet of an item that she has not kept', 'ecrit:q_garanties', 1, 1],
   ['an item that she has not kept', 'q_garanties', 2, 0],
 ])('a photo taken for %s', async (_, cle, element, documents) => {
   await avecPhotoGardee(false);

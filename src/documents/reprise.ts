@@ -10,7 +10,8 @@ import type { Partage } from '../core/partage';
 import type { ValeurDossier } from '../core/projects/creerDossier';
 import { cleProjet } from '../core/projects/projets';
 import { siPanne } from '../core/signaler';
-import { cleListeCommencee } from '../engine/interview/questionsProgramme';
+import type { Reponses } from '../engine/formulas/reponses';
+import { cleListeCommencee, cleSaisieCommencee } from '../engine/interview/questionsProgramme';
 import { idDeRef, refPiece } from '../engine/papers/reglesPieces';
 import { fichiers } from '../platform/fichiers';
 import type { Ajout } from './ajout';
@@ -18,7 +19,7 @@ import type { MagasinOuvert } from './magasinOuvert';
 import type { PieceAttendue, PiecesAttendues } from './piecesAttendues';
 import { sourceImage, type SourcePiece } from './prises';
 import { placeDe, questionsPhoto } from './questionsPhoto';
-import { avecValeurEn, piecesNommees, valeurEn } from './references';
+import { avecValeurEn, piecesNommees, valeurEn, type Place } from './references';
 import type { Retrait } from './retrait';
 import { jeterRendus, nouvellesCopies, temporaires } from './temporaires';
 
@@ -72,18 +73,32 @@ export function creerReprise(
     if (refusee) return retirer(id, projetId);
     const demandee = placeDe(cibles, questionsPhoto(modele, programme));
     if (!demandee) return true;
-    const place = [demandee.question, cleListeCommencee(demandee.question)]
-      .map((question) => ({ ...demandee, question }))
-      .find((candidate) => avecValeurEn(projet.reponses, candidate));
+    const avecPhoto = (reponses: Reponses, place: Place) =>
+      avecValeurEn(reponses, place, refPiece(id));
+    const place = placesPossibles(demandee).find((autre) => avecPhoto(projet.reponses, autre));
     // The item of a list that it was taken for was not kept.
     if (!place) return retirer(id, projetId);
     const ancienne = idDeRef(valeurEn(projet.reponses, place));
-    if (ancienne !== null && !(await retirer(ancienne, projetId))) return false;
-    modifierReponses(projetId, (reponses) => avecValeurEn(reponses, place, refPiece(id)));
+    // As long as she has not kept the sheet, its item has the photo from before.
+    const gardees = piecesNommees(avecPhoto(projet.reponses, place) ?? {});
+    if (ancienne !== null && !gardees.has(ancienne) && !(await retirer(ancienne, projetId))) {
+      return false;
+    }
+    modifierReponses(projetId, (reponses) => avecPhoto(reponses, place));
     return ecritures.stocker(cleProjet(projetId));
   }
 
   return reprendre;
+}
+
+/** The sheet of an item in which she took it, else the item as she had kept it. */
+function placesPossibles(demandee: Place): readonly Place[] {
+  const { question, element } = demandee;
+  if (element === null) return [demandee];
+  return [cleSaisieCommencee(question), question, cleListeCommencee(question)].map((cle) => ({
+    ...demandee,
+    question: cle,
+  }));
 }
 
 /** What the picker gave, or had left when the app was closed. */

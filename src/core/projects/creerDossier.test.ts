@@ -59,7 +59,7 @@ test.each<[string, (dossier: Dossier['operations']) => void, Partial<Projet>]>([
   ['a recording', (d) => d.enregistrerVocal('q_recit', URI), { textesIA: {} }],
   [
     'a text that she has only begun',
-    (d) => d.garderTexteCommence('a', 'q_recit', 'Je'),
+    (d) => d.garderSaisieCommencee('a', 'q_recit', 'Je'),
     { reponses: { ...projet('a').reponses, 'ecrit:q_recit': 'Je' }, textesIA: GARDES },
   ],
   ['a search', (d) => d.chercherFinancement(false), { textesIA: GARDES }],

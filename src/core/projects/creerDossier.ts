@@ -98,7 +98,7 @@ export function creerDossier(services: Services) {
     repondre: differer(ouvert.repondre),
     repondrePlusieurs: differer(ouvert.repondrePlusieurs),
     effacerReponse: differer(ouvert.effacerReponse),
-    garderTexteCommence: differer(ouvert.garderTexteCommence),
+    garderSaisieCommencee: differer(ouvert.garderSaisieCommencee),
     chercherFinancement: differer(ouvert.chercherFinancement),
     basculerOffre: differer(ouvert.basculerOffre),
     monterNiveau: differer(ouvert.monterNiveau),

@@ -2,7 +2,7 @@
 import type { Valeur } from '../../data/schema';
 import type { Niveau } from '../../engine/interview/niveaux';
 import type { Reponses } from '../../engine/formulas/reponses';
-import { cleTexteCommence } from '../../engine/interview/questionsProgramme';
+import { cleSaisieCommencee } from '../../engine/interview/questionsProgramme';
 import { niveauApresChoix } from '../../engine/interview/suivi';
 import type { Evenement } from '../server/mesures';
 import { clePlanPret, type ChiffresReels } from './projets';
@@ -27,13 +27,13 @@ export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, se
     return reponses !== null;
   }
 
-  /** No answer: what was written of her answers stands. An empty text is forgotten. */
-  function garderTexteCommence(projetId: string, question: string, texte: string): void {
+  /** No answer: what was written of her answers stands. Null forgets it. */
+  function garderSaisieCommencee(projetId: string, question: string, saisie: Valeur): void {
     const { projet } = etat();
-    const cle = cleTexteCommence(question);
-    if (projet?.id !== projetId || (projet.reponses[cle] ?? '') === texte) return;
+    const cle = cleSaisieCommencee(question);
+    if (projet?.id !== projetId || (projet.reponses[cle] ?? null) === saisie) return;
     modifier(({ reponses: { [cle]: _, ...reponses } }) => ({
-      reponses: texte ? { ...reponses, [cle]: texte } : reponses,
+      reponses: saisie === null ? reponses : { ...reponses, [cle]: saisie },
     }));
   }
 
@@ -108,7 +108,7 @@ export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, se
       }));
     },
     modifierReponses,
-    garderTexteCommence,
+    garderSaisieCommencee,
     chercherFinancement(oui: boolean) {
       modifier(() => ({ rechercheFinancement: oui }));
     },

@@ -7,7 +7,7 @@ import {
   VOCAL_EN_ATTENTE,
   type Reponses,
 } from '../../engine/formulas/reponses';
-import { sansTextesCommences } from '../../engine/interview/questionsProgramme';
+import { sansSaisiesCommencees } from '../../engine/interview/questionsProgramme';
 import type { Projet } from './projets';
 
 /** The voice part of a project. */
@@ -81,7 +81,7 @@ export function reconcilier({
 /** The answers as documents print them. */
 export function sansRepereVocal(reponses: Reponses): Reponses {
   return Object.fromEntries(
-    Object.entries(sansTextesCommences(reponses)).map(([question, reponse]) => [
+    Object.entries(sansSaisiesCommencees(reponses)).map(([question, reponse]) => [
       question,
       reponse === VOCAL_EN_ATTENTE ? A_COMPLETER : reponse,
     ]),

@@ -79,14 +79,14 @@ export function recitALire(reponses: Reponses, questionId: string): string | nul
   return reponses[cleFaitsEnAttente(questionId)] === true && estTexteDit(recit) ? recit : null;
 }
 
-/** The answer key of a text that she has begun to write, and not given as her answer. */
-export function cleTexteCommence(questionId: string): string {
+/** The answer key of what she has begun to write, and not given as her answer. */
+export function cleSaisieCommencee(questionId: string): string {
   return `ecrit:${questionId}`;
 }
 
-/** What she has told: not the words that she may still change or drop. */
-export function sansTextesCommences(reponses: Reponses): Reponses {
-  const prefixe = cleTexteCommence('');
+/** What she has told: not what she may still change or drop. */
+export function sansSaisiesCommencees(reponses: Reponses): Reponses {
+  const prefixe = cleSaisieCommencee('');
   return Object.fromEntries(Object.entries(reponses).filter(([cle]) => !cle.startsWith(prefixe)));
 }
 

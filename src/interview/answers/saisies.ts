@@ -53,21 +53,21 @@ export interface Dictee {
   readonly apiUrl: string;
 }
 
-/** A text that she has begun to write, and not given as her answer. */
-export interface Ecrit {
-  /** What she had begun when she left; empty when there is nothing. */
-  readonly commence: string;
-  /** At each letter. */
-  readonly onTaper: (texte: string) => void;
+/** What takes her a while to enter is there again when she comes back to it. */
+export interface Commencee {
+  /** What she had begun to enter when she left. It is read when the widget opens, and may be anything. */
+  readonly commencee: Valeur | undefined;
+  /** At each letter. What is empty is forgotten. */
+  readonly onSaisir: (saisie: Valeur) => void;
 }
 
-export interface SaisieTexteProps extends Saisie, Ecrit {
+export interface SaisieTexteProps extends Saisie, Commencee {
   /** Where the text already in the field comes from. */
   readonly note?: string;
   readonly dictee?: Dictee;
 }
 
-export interface SaisieListeProps extends Saisie {
+export interface SaisieListeProps extends Saisie, Commencee {
   /** `valeur` is what she had begun, or what her story told, when she has not answered herself. */
   readonly question: QuestionSocle;
   /** All her items, after each that she keeps or removes. */
@@ -78,7 +78,7 @@ export interface SaisieListeProps extends Saisie {
 }
 
 /** Stays the same widget for as long as its question shows: `proposition` may arrive under her hands. */
-export interface SaisieVocaleProps extends Saisie, Dictee, Ecrit {
+export interface SaisieVocaleProps extends Saisie, Dictee, Commencee {
   /** The text of her recording, written out in the background and not yet checked. */
   readonly proposition?: string;
   /** The address of the recording that the project keeps for this question. */

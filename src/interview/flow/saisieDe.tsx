@@ -35,6 +35,7 @@ export function saisieDe(
   const sienne = dossier.reponses[id];
   const valeur = valeurConnue(question, dossier.reponses);
   const change = changeDe(seance);
+  const commencee = seance.commenceeDe(id);
 
   switch (question.type) {
     case 'choix_unique':
@@ -78,13 +79,14 @@ export function saisieDe(
         />
       );
     case 'texte': {
-      const ecrit = seance.ecritDe(id);
       const compte =
-        estDite(valeur) || ecrit.commence ? null : propositionDepuisCompte(variable, utilisateur);
+        estDite(valeur) || estDite(commencee.commencee)
+          ? null
+          : propositionDepuisCompte(variable, utilisateur);
       return (
         <SaisieTexte
           key={id}
-          {...ecrit}
+          {...commencee}
           valeur={compte?.valeur ?? valeur}
           note={compte?.note}
           dictee={{ langue, apiUrl }}
@@ -97,6 +99,7 @@ export function saisieDe(
         <SaisieListe
           key={id}
           {...{ question, langue, change, valeur, onValider, cadre }}
+          {...commencee}
           onChanger={(elements) => seance.changerListe(question, elements)}
         />
       );
@@ -105,7 +108,7 @@ export function saisieDe(
         <SaisieVocale
           key={id}
           {...{ langue, apiUrl, onValider, cadre }}
-          {...seance.ecritDe(id)}
+          {...commencee}
           {...seance.vocalDe(id)}
           valeur={sienne}
         />

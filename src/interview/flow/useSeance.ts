@@ -1,5 +1,6 @@
 import { useRouter } from 'expo-router';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Valeur } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { useAller } from '../../core/navigation/useAller';
@@ -11,8 +12,8 @@ import { useReculer } from '../../design/blocs/BoutonRetour';
 import { usePieces } from '../../documents/usePieces';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { estRepondue, type DeviseAffichage } from '../../engine/interview/entretien';
-import { cleTexteCommence, recitALire } from '../../engine/interview/questionsProgramme';
-import { texteDuChamp, type ElementListe, type ValeurReponse } from '../answers/valeurReponse';
+import { cleSaisieCommencee, recitALire } from '../../engine/interview/questionsProgramme';
+import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
 import { avecListe, avecReponse } from './commence';
 import { remarquesSur } from './remarques';
@@ -30,7 +31,7 @@ import {
   validerFaits,
   type Suite,
 } from './suite';
-import { useTexteCommence } from './useTexteCommence';
+import { useSaisiesCommencees } from './useSaisiesCommencees';
 
 export type Seance = ReturnType<typeof useSeance>;
 
@@ -61,7 +62,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
   const id = courante?.question.id;
   const recit = id === undefined ? null : recitALire(dossier.reponses, id);
 
-  const texteCommence = useTexteCommence(dossier.id, id);
+  const commencees = useSaisiesCommencees(dossier.id, id);
 
   const [proposition] = etat.propositions;
 
@@ -136,12 +137,12 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     corrections,
     revenirACelleCi: () => setCorrections((avant) => avant + 1),
     fermerCorrection() {
-      texteCommence.garder();
+      commencees.garder();
       suivre({ etat: { ...etat, correction: null } });
     },
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;
-      texteCommence.oublier(posee.question.id);
+      commencees.oublier(posee.question.id);
       const suite = valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee));
       // A correction may take away the very question over which it was made.
       const estLa = ({ question }: QuestionPosee) => question.id === id;
@@ -155,6 +156,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     /** She has kept or removed an item. */
     changerListe(question: QuestionSocle, elements: readonly ElementListe[]) {
       const posee = ou.posees.some((autre) => autre.question.id === question.id);
+      commencees.oublier(question.id);
       lireDossier().modifierReponses(dossier.id, (avant) =>
         avecListe(avant, question, elements, posee && !estRepondue(avant, question)),
       );
@@ -193,10 +195,10 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     finirProposition(reportee: boolean) {
       if (estVoulu()) suivre(apresProposition(etat, reportee));
     },
-    /** A text that is no answer yet. */
-    ecritDe: (questionId: string) => ({
-      commence: texteDuChamp(dossier.reponses[cleTexteCommence(questionId)]),
-      onTaper: (texte: string) => texteCommence.noter(questionId, texte),
+    /** What she has begun to enter. */
+    commenceeDe: (questionId: string) => ({
+      commencee: dossier.reponses[cleSaisieCommencee(questionId)],
+      onSaisir: (saisie: Valeur) => commencees.noter(questionId, saisie),
     }),
     /** What the project holds of a recording that is no answer yet, and what she does to it. */
     vocalDe(questionId: string) {
@@ -213,7 +215,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
           // She may have left while she spoke, and opened another project since.
           if (ouvert?.id !== dossier.id) return;
           enregistrerVocal(questionId, uri);
-          texteCommence.oublier(questionId);
+          commencees.oublier(questionId);
         },
         onEcrit(uri: string, texte: string) {
           lireDossier().proposerTexte(questionId, uri, texte);
@@ -221,7 +223,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
         onGarderAncienne: dossier.remplacements?.includes(questionId)
           ? () => {
               lireDossier().cloreVocal(questionId);
-              texteCommence.oublier(questionId);
+              commencees.oublier(questionId);
               suivre(garderAncienne(etat, questionId));
             }
           : undefined,

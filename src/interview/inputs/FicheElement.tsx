@@ -11,6 +11,7 @@ import { usePieces } from '../../documents/usePieces';
 import { texte } from '../../engine/formulas/format';
 import { estIncomplete } from '../../engine/interview/questionsProgramme';
 import type { Change } from '../answers/saisies';
+import { useSaisie } from '../answers/useSaisie';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampElement } from './ChampElement';
 import { photosDe } from './elementListe';
@@ -24,8 +25,11 @@ export interface FicheElementProps {
   readonly titre: string;
   readonly visible: boolean;
   readonly depart: ElementListe;
+  /** What she had begun to make of it when she left. */
+  readonly commence?: ElementListe;
   /** The item's place in the list. */
   readonly rang: number;
+  readonly onSaisir: (element: ElementListe) => void;
   readonly onFini: (element: ElementListe) => void;
   readonly onAnnuler: () => void;
 }
@@ -42,13 +46,15 @@ export function FicheElement({
   titre,
   visible,
   depart,
+  commence = depart,
   rang,
+  onSaisir,
   onFini,
   onAnnuler,
 }: FicheElementProps) {
   const styles = useStyles(fabrique);
   const retirer = usePieces((p) => p.retirer);
-  const [element, setElement] = useState(depart);
+  const [element, setElement] = useSaisie(() => commence, onSaisir);
   const [photoEnCours, setPhotoEnCours] = useState(false);
   const decidee = useRef(false);
 

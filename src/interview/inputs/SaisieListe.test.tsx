@@ -16,13 +16,14 @@ const moto = { type_garantie: 'vehicule', description: 'TVS', valeur_usd: 900 };
 // A sheet that closes is still sliding away at the next touch.
 beforeEach(() => void jest.useFakeTimers());
 
-function ouvrir(valeur: Valeur | undefined) {
+function ouvrir(valeur: Valeur | undefined, commencee?: Valeur) {
   const pieces = creerPiecesOuvertes(pieceEssai(0, 'titre_garantie'));
   const onValider = jest.fn();
+  const onSaisir = jest.fn();
   render(
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       <SaisieListe
-        {...{ question, valeur, onValider }}
+        {...{ question, valeur, commencee, onSaisir, onValider }}
         onChanger={() => {}}
         langue="fr"
         change={{ taux: 2800, arrondiCdf: 100 }}
@@ -31,7 +32,7 @@ function ouvrir(valeur: Valeur | undefined) {
     </SafeAreaInsetsContext>,
     { wrapper: pieces.Fournisseur },
   );
-  return { pieces, onValider };
+  return { pieces, onSaisir, onValider };
 }
 
 async function toucher(...libelles: readonly string[]) {
@@ -51,6 +52,17 @@ test('an item told without its price opens, and the list waits for it', async ()
   expect(screen.getByText('≈ 980 000 FC')).toBeTruthy();
   await toucher('Garder', "C'est tout");
   expect(onValider).toHaveBeenLastCalledWith([moto, { ...congelateur, valeur_usd: 350 }]);
+});
+
+test('an item half filled when she left is there again, to keep or to drop', async () => {
+  const commence = { type_garantie: 'materiel', description: 'Congélateur' };
+  const { onSaisir, onValider } = ouvrir([moto], [moto, commence]);
+  fireEvent.changeText(screen.getByLabelText('Combien vaut-il, à peu près ?'), '350');
+  expect(onSaisir).toHaveBeenLastCalledWith([moto, { ...commence, valeur_usd: 350 }]);
+  await toucher('Annuler');
+  expect(onSaisir).toHaveBeenLastCalledWith([]);
+  await toucher("C'est tout");
+  expect(onValider).toHaveBeenLastCalledWith([moto]);
 });
 
 test('a second touch on "Garder" adds nothing more', async () => {

@@ -19,6 +19,7 @@ import {
   elementsDe,
   montantElement,
   rangAOuvrir,
+  rangCommence,
   titreAjout,
   titreElement,
   titreFeuille,
@@ -34,6 +35,8 @@ interface Feuille {
   readonly rang: number;
   /** Null for a new item. */
   readonly element: ElementListe | null;
+  /** What she had begun to make of it when she left. */
+  readonly commence?: ElementListe;
   readonly ouverte: boolean;
 }
 
@@ -43,6 +46,8 @@ export function SaisieListe({
   langue,
   change,
   valeur,
+  commencee,
+  onSaisir,
   onChanger,
   onValider,
   cadre,
@@ -50,11 +55,13 @@ export function SaisieListe({
   const elementSupprime = usePieces((p) => p.elementSupprime);
   const [elements, setElements] = useState(() => elementsDe(valeur));
   const [feuille, setFeuille] = useState<Feuille>(() => {
-    const rang = rangAOuvrir(question, elements);
+    const commences = elementsDe(commencee);
+    const rang = rangCommence(elements, commences) ?? rangAOuvrir(question, elements);
     return {
       numero: 0,
       rang: rang ?? 0,
       element: elements[rang ?? 0] ?? null,
+      commence: commences[rang ?? 0],
       ouverte: rang !== null,
     };
   });
@@ -76,12 +83,18 @@ export function SaisieListe({
     onChanger(suite);
   }
 
+  const avec = (element: ElementListe) =>
+    feuille.element
+      ? elements.map((autre, rang) => (rang === feuille.rang ? element : autre))
+      : [...elements, element];
+
   function garder(element: ElementListe): void {
-    changer(
-      feuille.element
-        ? elements.map((autre, rang) => (rang === feuille.rang ? element : autre))
-        : [...elements, element],
-    );
+    changer(avec(element));
+    fermer();
+  }
+
+  function annuler(): void {
+    onSaisir([]);
     fermer();
   }
 
@@ -134,9 +147,11 @@ export function SaisieListe({
           titre={titreFeuille(nom, feuille.element !== null)}
           visible={feuille.ouverte}
           depart={feuille.element ?? {}}
+          commence={feuille.commence}
           rang={feuille.rang}
+          onSaisir={(element) => onSaisir(avec(element))}
           onFini={garder}
-          onAnnuler={fermer}
+          onAnnuler={annuler}
         />
       </>
     ),

@@ -29,6 +29,17 @@ export function estComplete(question: QuestionSocle, elements: readonly ElementL
   return elements.length >= bornesListe(question).min && !estIncomplete(elements, question);
 }
 
+/** The item that she was filling when she left: in what she had begun, her list does not hold it so. */
+export function rangCommence(
+  elements: readonly ElementListe[],
+  commences: readonly ElementListe[],
+): number | null {
+  const rang = commences.findIndex(
+    (element, autre) => JSON.stringify(element) !== JSON.stringify(elements[autre]),
+  );
+  return rang < 0 ? null : rang;
+}
+
 /**
  * The sheet with which the question opens: on an item that a story told only in part, or on a first one
  * where there must be one.

@@ -5,7 +5,7 @@ import type { Socle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
 import { etatNiveau, montantCherche } from '../../engine/interview/etatNiveau';
 import { estNiveau, type Niveau } from '../../engine/interview/niveaux';
-import { sansTextesCommences } from '../../engine/interview/questionsProgramme';
+import { sansSaisiesCommencees } from '../../engine/interview/questionsProgramme';
 import { estDite, type Params } from '../../engine/formulas/reponses';
 import type { PropositionDossier } from '../../engine/interview/phrasesNiveau';
 import { niveauApresChoix, propositionPourDossier } from '../../engine/interview/suivi';
@@ -27,7 +27,7 @@ export function niveauConseille(
   params: Params,
   visees: readonly Offre[],
 ): NiveauConseille {
-  const commence = Object.values(sansTextesCommences(reponses)).some(estDite);
+  const commence = Object.values(sansSaisiesCommencees(reponses)).some(estDite);
   const montant = montantCherche(etatNiveau(modele, socle, reponses, params, niveau, visees));
   const proposition = propositionPourDossier(montant, visees);
   return { commence, montant, proposition, niveau: niveauApresChoix(niveau, proposition.niveau) };

@@ -8,13 +8,13 @@ import { SaisieTexte } from './SaisieTexte';
 jest.mock('../../core/server/serveur', () => ({ transcrire: jest.fn() }));
 
 const valider = jest.fn();
-const taper = jest.fn();
-const ouvrir = (valeur: Valeur, commence = '') =>
+const saisir = jest.fn();
+const ouvrir = (valeur: Valeur, commencee?: Valeur) =>
   render(
     <SaisieTexte
       valeur={valeur}
-      commence={commence}
-      onTaper={taper}
+      commencee={commencee}
+      onSaisir={saisir}
       onValider={valider}
       dictee={{ langue: 'fr', apiUrl: 'https://serveur' }}
     />,
@@ -36,7 +36,7 @@ async function dicter(reponse: Transcription | Error): Promise<void> {
   await calmer();
 }
 
-beforeEach(() => taper.mockClear());
+beforeEach(() => saisir.mockClear());
 
 test.each<[string, string, Transcription | Error, string, boolean]>([
   [
@@ -61,7 +61,7 @@ test.each<[string, string, Transcription | Error, string, boolean]>([
   ouvrir(avant);
   await dicter(reponse);
   expect(champ().props.value).toBe(apres);
-  expect(taper.mock.calls).toEqual(apres === avant ? [] : [[apres]]);
+  expect(saisir.mock.calls).toEqual(apres === avant ? [] : [[apres]]);
   expect(screen.queryByText(/^Pas de réseau/) !== null).toBe(panne);
 });
 

@@ -67,8 +67,8 @@ export function ChampDicte({
   );
 }
 
-function useTexte({ valeur, commence, onTaper }: Omit<SaisieTexteProps, 'onValider'>) {
-  return useSaisie(() => commence || texteDuChamp(valeur), onTaper);
+function useTexte({ valeur, commencee, onSaisir }: Omit<SaisieTexteProps, 'onValider'>) {
+  return useSaisie(() => texteDuChamp(commencee) || texteDuChamp(valeur), onSaisir);
 }
 
 interface ChampProps {

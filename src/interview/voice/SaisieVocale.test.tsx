@@ -36,8 +36,8 @@ function Question({ valeur }: { readonly valeur?: string }) {
         onGarderAncienne={valeur && vocal ? () => {} : undefined}
         langue="fr"
         apiUrl="https://serveur"
-        commence=""
-        onTaper={() => {}}
+        commencee={undefined}
+        onSaisir={() => {}}
         vocal={vocal}
         onParler={() => {}}
         onVocal={(uri) => {

@@ -13,17 +13,17 @@ type VocalProps = Omit<SaisieVocaleProps, 'cadre' | 'onValider' | 'onGarderAncie
 export function useVocal({
   valeur,
   proposition,
-  commence,
+  commencee,
   vocal,
   langue,
   apiUrl,
-  onTaper,
+  onSaisir,
   onParler,
   onVocal,
   onEcrit,
 }: VocalProps) {
   const [etat, signaler] = useReducer(suite, null, () =>
-    etatInitial(texteDuChamp(valeur), proposition, commence),
+    etatInitial(texteDuChamp(valeur), proposition, texteDuChamp(commencee)),
   );
   if (proposition !== etat.proposition) signaler({ type: 'proposition', texte: proposition });
 
@@ -81,7 +81,7 @@ export function useVocal({
   };
 
   const saisir = (texte: string) => {
-    onTaper(texte);
+    onSaisir(texte);
     signaler({ type: 'saisie', texte });
   };
 

@@ -3,7 +3,7 @@ import type { ValeurDossier } from '../../core/projects/creerDossier';
 import { rediger, type Redaction } from '../../core/server/serveur';
 import { signalerFaute } from '../../core/signaler';
 import type { Reponses } from '../../engine/formulas/reponses';
-import { sansTextesCommences } from '../../engine/interview/questionsProgramme';
+import { sansSaisiesCommencees } from '../../engine/interview/questionsProgramme';
 import { idDeRef } from '../../engine/papers/reglesPieces';
 import type { SectionPlan } from '../../engine/plan/corpsDuPlan';
 
@@ -72,7 +72,7 @@ const RECIT_PLUS_DE = 40;
  * as long, and tells nothing.
  */
 export function recitDe(reponses: Reponses): string {
-  return Object.values(sansTextesCommences(reponses))
+  return Object.values(sansSaisiesCommencees(reponses))
     .filter((reponse) => typeof reponse === 'string')
     .filter((dit) => dit.length > RECIT_PLUS_DE && !idDeRef(dit))
     .join('\n');

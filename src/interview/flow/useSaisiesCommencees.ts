@@ -1,0 +1,45 @@
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { useDepartAuFond } from '../../core/etatTelephone';
+import { ContexteVue } from '../../core/partage';
+import { useDossierDuMoment } from '../../core/projects/useDossier';
+import type { Valeur } from '../../data/schema';
+import { estVide } from '../../engine/interview/questionsProgramme';
+
+/**
+ * What she is entering, kept in the project when she leaves it in whatever way. Not before: at each letter
+ * the whole interview would be drawn again.
+ */
+export function useSaisiesCommencees(projetId: string, questionId: string | undefined) {
+  const lireDossier = useDossierDuMoment();
+  const vue = use(ContexteVue);
+  /** By question: she may correct one answer over another that she has not finished. */
+  const saisies = useRef<ReadonlyMap<string, Valeur>>(new Map());
+
+  const garder = () => {
+    const aGarder = saisies.current;
+    saisies.current = new Map();
+    const { dossier, garderSaisieCommencee } = lireDossier();
+    for (const [question, saisie] of aGarder) {
+      const dite = typeof saisie === 'string' ? saisie.trim() : saisie;
+      // A phone's keyboard may write its last word again once she has answered.
+      const finie = estVide(dite) || dite === dossier?.reponses[question];
+      garderSaisieCommencee(projetId, question, finie ? null : saisie);
+    }
+  };
+  const partir = useEffectEvent(garder);
+  useEffect(() => () => partir(), [questionId]);
+  useEffect(() => vue.abonner(() => !vue.lire() && partir()), [vue]);
+  useDepartAuFond(garder);
+
+  return {
+    garder,
+    noter(question: string, saisie: Valeur) {
+      saisies.current = new Map(saisies.current).set(question, saisie);
+    },
+    /** She has answered, or spoken since. */
+    oublier(question: string) {
+      saisies.current = new Map([...saisies.current].filter(([autre]) => autre !== question));
+      lireDossier().garderSaisieCommencee(projetId, question, null);
+    },
+  };
+}
