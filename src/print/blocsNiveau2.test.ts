@@ -29,8 +29,10 @@ test('the start-up needs that no line names are explained', () => {
 
 test.each([
   [-250, 'Financement insuffisant : il manque 250 $ (≈ 700 000 FC).'],
+  [-0.5, 'Financement insuffisant : il manque 0,50 $ (≈ 1 400 FC).'],
+  [-0.4, 'Les ressources couvrent le besoin (marge de 0 $, soit ≈ 0 FC).'],
   [29, 'Les ressources couvrent le besoin (marge de 29 $, soit ≈ 81 200 FC).'],
-])('needs beside resources, %i apart', (ecart, phrase) => {
+])('needs beside resources, %f apart', (ecart, phrase) => {
   const html = blocPlanFinancement(
     {
       besoins: [

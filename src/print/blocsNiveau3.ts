@@ -1,5 +1,6 @@
 /** What a credit committee reads: the blocks that plans of levels 3 and 4 share. */
 import { ans, nombreLisible } from '../engine/formulas/format';
+import { argentManquant } from '../engine/finances/financement';
 import { phrasePretARaconter, texteTauxVan, texteTri } from '../engine/plan/motsPlan';
 import type { PlanNiveau3, PlanNiveau4 } from '../engine/plan/plan';
 import type { VariableSensibilite } from '../engine/finances/sensibilite';
@@ -51,7 +52,8 @@ export function blocsNiveau3(plan: PlanBancaire): string {
 
 function synthese(plan: PlanBancaire): string {
   const { finance, pret, rentabilite } = plan;
-  const { besoinTotal, ecartFinancement, pretIncomplet } = finance;
+  const { besoinTotal, pretIncomplet } = finance;
+  const aTrouver = argentManquant(finance.ecartFinancement);
   const indicateurs = indicateursDuComite(plan);
   const delai = rentabilite.delaiRecuperationAns;
   const tableau = tableauHtml(
@@ -73,8 +75,8 @@ function synthese(plan: PlanBancaire): string {
     ],
   );
   const manque =
-    ecartFinancement < 0
-      ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrireMontant(-ecartFinancement))} entre le besoin total et l’apport plus ${pret.statut === 'sans_pret' ? 'l’argent demandé' : 'le prêt'}.</p>`
+    aTrouver > 0
+      ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrireMontant(aTrouver))} entre le besoin total et l’apport plus ${pret.statut === 'sans_pret' ? 'l’argent demandé' : 'le prêt'}.</p>`
       : '';
   return `<h2>Synthèse pour le comité</h2>${bandeauPret(pret)}${garder(tableau, manque)}`;
 }

@@ -1,4 +1,5 @@
 /** What the project needs money for, beside what pays for it. */
+import { argentManquant } from '../engine/finances/financement';
 import { AUTRES_BESOINS, type PlanFinancement } from '../engine/plan/planFinancement';
 import { garder, note } from './elements';
 import { tableauHtml, type EcrireMontant } from './tableau';
@@ -33,10 +34,11 @@ export function blocPlanFinancement(
       ],
     );
   };
+  const manque = argentManquant(ecart);
   const phrase =
-    ecart < 0
-      ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrire(-ecart))}.</p>`
-      : `<p class="ok">Les ressources couvrent le besoin (marge de ${echapper(sansParentheses(ecrire(ecart)))}).</p>`;
+    manque > 0
+      ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrire(manque))}.</p>`
+      : `<p class="ok">Les ressources couvrent le besoin (marge de ${echapper(sansParentheses(ecrire(Math.max(0, ecart))))}).</p>`;
   const autres = besoins.some(({ poste }) => poste === AUTRES_BESOINS)
     ? note(
         'Les autres besoins de départ : la marchandise, la caution ou la réserve que les lignes au-dessus ne comptent pas.',

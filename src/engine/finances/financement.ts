@@ -84,6 +84,14 @@ export function neDemandeRien(env: Environnement): boolean {
   return nombreConnu(env, 'montant_sollicite_usd') === 0;
 }
 
+/**
+ * What a gap between resources and needs leaves to find. Under half a dollar it is nothing: on paper both
+ * totals read the same.
+ */
+export function argentManquant(ecart: number): number {
+  return ecart <= -0.5 ? -ecart : 0;
+}
+
 /** An offer says what it gives. Without one she does; a loan is what most people ask for. */
 export function natureVoulue(
   { type_operation, nature_souhaitee }: Environnement,

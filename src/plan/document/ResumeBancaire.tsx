@@ -1,5 +1,6 @@
 import { Encart } from '../../design/blocs/Encart';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
+import { argentManquant } from '../../engine/finances/financement';
 import { pretARaconter } from '../../engine/plan/motsPlan';
 import type { Programme } from '../../engine/interview/questionsProgramme';
 import type { EcrireMontant } from '../../print/tableau';
@@ -17,15 +18,14 @@ export interface ResumeBancaireProps {
 export function ResumeBancaire({ plan, ecrire, programme, onRevoir }: ResumeBancaireProps) {
   const { pret, finance } = plan;
   const { titre, manquants } = pretARaconter(pret);
+  const aTrouver = argentManquant(finance.ecartFinancement);
   return (
     <SectionDoc titre="Ce que regarde la banque">
       {pret.statut === 'a_raconter' && <Encart genre="muted" texte={titre} lignes={manquants} />}
       <DireLePret pret={pret} programme={programme} onDire={onRevoir} />
       <Lignes lignes={lignesBanque(plan, ecrire)} />
-      {finance.ecartFinancement < 0 && (
-        <Encart
-          texte={`Il manque ${ecrire(-finance.ecartFinancement)} pour financer le besoin total.`}
-        />
+      {aTrouver > 0 && (
+        <Encart texte={`Il manque ${ecrire(aTrouver)} pour financer le besoin total.`} />
       )}
     </SectionDoc>
   );

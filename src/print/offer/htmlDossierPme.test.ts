@@ -131,15 +131,16 @@ test('a grid of which nothing is known yet stands without a score', () => {
 });
 
 test.each([
-  [0, false],
-  [-12, true],
+  [0, undefined],
+  [-0.4, undefined],
+  [-12, "il manque 12 $ entre le besoin total et l'apport"],
 ])('a gap of %f in the funding', (ecartFinancement, dit) => {
   const ecrit = dossier();
   const { 'Synthèse pour le comité': synthese } = lire({
     ...ecrit,
     finance: { ...ecrit.finance, ecartFinancement },
   });
-  expect(synthese?.includes("il manque 12 $ entre le besoin total et l'apport")).toBe(dit);
+  expect(synthese?.match(/il manque .* et l'apport/)?.[0]).toBe(dit);
 });
 
 test('a rewritten text takes the place of a section’s own, an empty one does not', () => {

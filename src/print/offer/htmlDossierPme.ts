@@ -1,6 +1,7 @@
 /** The dossier that one offer's lender receives, as a page to print. */
 import type { DossierPme } from '../../engine/plan/dossierOffre';
 import { num } from '../../engine/formulas/calculer';
+import { argentManquant } from '../../engine/finances/financement';
 import { ecartAuCent } from '../../engine/formulas/ecartAuCent';
 import { estFiche } from '../../engine/formulas/fiche';
 import { ans, dateLisible, usd } from '../../engine/formulas/format';
@@ -64,12 +65,12 @@ export function htmlDossierPme(
 
 function synthese(dossier: DossierPme): string {
   const { env, finance, pret } = dossier;
-  const { besoinTotal, ecartFinancement } = finance;
+  const aTrouver = argentManquant(finance.ecartFinancement);
   const indicateurs = indicateursDuComite(dossier);
   const besoin = nomDuBesoin(dossier);
   const chiffres: readonly (readonly [string, ValeurCellule])[] = [
     ['Montant sollicité', celluleMontant(num(env, 'montant_sollicite_usd'))],
-    [besoin, celluleMontant(besoinTotal)],
+    [besoin, celluleMontant(finance.besoinTotal)],
     ['Apport', indicateurs.apport],
     ['DSCR minimum', indicateurs.dscr],
     ['Couverture des garanties', indicateurs.garanties],
@@ -80,8 +81,8 @@ function synthese(dossier: DossierPme): string {
       `<div class="cle"><span>${libelle}</span><b>${contenuMarque(aRaconter(valeur))}</b></div>`,
   );
   const manque =
-    ecartFinancement < 0
-      ? `<p class="insuffisant">Financement insuffisant : il manque ${montant(-ecartFinancement)} entre le ${besoin.toLowerCase()} et l'apport plus ${pret.statut === 'sans_pret' ? "l'argent demandé" : 'le prêt'}.</p>`
+    aTrouver > 0
+      ? `<p class="insuffisant">Financement insuffisant : il manque ${montant(aTrouver)} entre le ${besoin.toLowerCase()} et l'apport plus ${pret.statut === 'sans_pret' ? "l'argent demandé" : 'le prêt'}.</p>`
       : '';
   return `<h2>Synthèse pour le comité</h2>${bandeauPret(pret)}<div class="cles">${cles.join('')}</div>${manque}`;
 }

@@ -14,6 +14,7 @@ import { Ecran } from '../../../design/kit/Ecran';
 import { TexteTitre } from '../../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../../design/theme/useStyles';
 import { usePieces } from '../../../documents/usePieces';
+import { argentManquant } from '../../../engine/finances/financement';
 import { num } from '../../../engine/formulas/calculer';
 import { texte, usd } from '../../../engine/formulas/format';
 import { VOCAL_EN_ATTENTE } from '../../../engine/formulas/reponses';
@@ -67,7 +68,7 @@ export function DossierAffiche({ projet, modele, programme, offre }: DossierAffi
   });
   const [feuille, setFeuille] = useState<Omit<FeuilleDocumentProps, 'onFermer'> | null>(null);
   const lu = lireDossier(dossier, offre, projet.niveau, langue);
-  const { ecartFinancement } = dossier.finance;
+  const aTrouver = argentManquant(dossier.finance.ecartFinancement);
 
   return (
     <>
@@ -98,9 +99,9 @@ export function DossierAffiche({ projet, modele, programme, offre }: DossierAffi
         />
         {lu.avisPret && <Bandeau {...lu.avisPret} />}
         <DireLePret pret={dossier.pret} programme={programme} onDire={chemins.revoir} />
-        {ecartFinancement < 0 && (
+        {aTrouver > 0 && (
           <Encart
-            texte={`Il manque ${usd(-ecartFinancement)} : avec ton apport et cet argent, tu n’as pas assez pour le matériel et l’argent à garder en caisse.`}
+            texte={`Il manque ${usd(aTrouver)} : avec ton apport et cet argent, tu n’as pas assez pour le matériel et l’argent à garder en caisse.`}
           />
         )}
         <View style={styles.etapes}>
