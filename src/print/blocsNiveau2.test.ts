@@ -22,7 +22,7 @@ test('twelve months from the present one, three years, and what it takes to brea
 test('the start-up needs that no line names are explained', () => {
   const depot = plan(3, {}, { modele: quincaillerie });
   expect(blocPlanFinancement(depot.planFinancement, ecrireMontant)).toMatch(
-    /Autres besoins de départ<[^]*Les autres besoins de départ : la marchandise/,
+    /Autres besoins de départ<[^]*Les autres besoins de départ : la marchandise[^]* arrondis\./,
   );
   expect(blocPlanFinancement(PLAN.planFinancement, ecrireMontant)).not.toContain('autres besoins');
 });

@@ -39,9 +39,10 @@ export function blocPlanFinancement(
     manque > 0
       ? `<p class="insuffisant">Financement insuffisant : il manque ${echapper(ecrire(manque))}.</p>`
       : `<p class="ok">Les ressources couvrent le besoin (marge de ${echapper(sansParentheses(ecrire(Math.max(0, ecart))))}).</p>`;
+  // With a third line, what is written may be a dollar off its total.
   const autres = besoins.some(({ poste }) => poste === AUTRES_BESOINS)
     ? note(
-        'Les autres besoins de départ : la marchandise, la caution ou la réserve que les lignes au-dessus ne comptent pas.',
+        'Les autres besoins de départ : la marchandise, la caution ou la réserve que les lignes au-dessus ne comptent pas. Les montants sont arrondis.',
       )
     : '';
   return garder(`<h3>Ce dont on a besoin et ce qui finance</h3>
