@@ -198,6 +198,13 @@ test('the guarantees, and why a person is none', () => {
   expect(bloc(['rien', ['maison']], 0)).toBe('');
 });
 
+test('the first balance is found again from the page alone', () => {
+  const { 'Trésorerie de la première année (USD)': page } = lireRubriques(blocsNiveau3(CONFIRME));
+  // 300 + 1 200, less 2 150 of equipment and 340 for 15 days of flour.
+  expect(page).toContain('Le premier solde part de -990 $ :');
+  expect(page).toContain('\n1 | 0 $ | 492 $ | -1 482 $\n');
+});
+
 test('the cover of the guarantees is found again from the page alone', () => {
   const garanties = [{ type_garantie: 'parcelle_titre', valeur_usd: 9000 }];
   const ecrit = plan(3, { ...DEMANDE, q_garanties: garanties });

@@ -16,6 +16,7 @@ import { bandeau, bandeauPret, pastille } from './marques';
 import { ecrireMontant, tableauHtml } from './tableau';
 import {
   indicateursDuComite,
+  noteSoldeDeDepart,
   tableauComptes,
   tableauEcheancier,
   tableauGrille,
@@ -175,7 +176,8 @@ function tresorerie(plan: PlanBancaire): string {
       )
     );
   }
-  return titre + bandeauPret(plan.pret) + tableauHtml(...tableauTresorerie(plan));
+  const tableau = tableauHtml(...tableauTresorerie(plan));
+  return titre + bandeauPret(plan.pret) + garder(tableau, noteSoldeDeDepart(plan));
 }
 
 function echeancier(plan: PlanBancaire): string {

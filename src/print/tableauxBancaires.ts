@@ -12,8 +12,10 @@ import {
   marqueHypothese,
   MOT_STATUT,
 } from './cellules';
+import { note } from './elements';
 import { DEPEND_DU_PRET } from './marques';
-import type { ValeurCellule } from './tableau';
+import { ecrireMontant, type ValeurCellule } from './tableau';
+import { echapper } from './typographie';
 
 export type Tableau = readonly [
   tetes: readonly ValeurCellule[],
@@ -86,6 +88,16 @@ export function tableauTresorerie({ finance, pret }: Financement): Tableau {
       ...[encaissements, decaissements, solde].map((montant) => celluleMontant(montant)),
     ]),
   ];
+}
+
+/** Without it, nobody who adds up the table finds its first balance. Empty without a table. */
+export function noteSoldeDeDepart({ finance: { tresorerie } }: Financement): string {
+  const [premier] = tresorerie;
+  if (!premier) return '';
+  const depart = ecrireMontant(premier.solde - premier.encaissements + premier.decaissements);
+  return note(
+    `Le premier solde part de ${echapper(depart)} : l’apport et l’argent demandé, moins ce qui est payé avant le premier mois.`,
+  );
 }
 
 export function tableauSituations({ finance, pret }: Financement): Tableau {

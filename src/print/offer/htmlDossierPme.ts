@@ -15,6 +15,7 @@ import { bandeau, bandeauPret, pastille } from '../marques';
 import { contenuMarque, tableauHtml, type ValeurCellule } from '../tableau';
 import {
   indicateursDuComite,
+  noteSoldeDeDepart,
   tableauComptes,
   tableauEcheancier,
   tableauGrille,
@@ -115,7 +116,7 @@ function tresorerie(dossier: DossierPme): string {
     ? note(
         'Pas de trésorerie pour l’instant : elle sera calculée dès que le taux et la durée du prêt seront connus.',
       )
-    : tableau(tableauTresorerie(dossier));
+    : garder(tableau(tableauTresorerie(dossier)), noteSoldeDeDepart(dossier));
   return `<h2>Trésorerie de la première année (USD)</h2>${bandeauPret(dossier.pret)}${corps}`;
 }
 
