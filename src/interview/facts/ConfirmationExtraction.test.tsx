@@ -16,14 +16,16 @@ const champ = (variable: string, type: 'texte' | 'montant' | 'oui_non') => ({
 const CHAMPS = [champ('nom', 'texte'), champ('apport', 'montant'), champ('compte', 'oui_non')];
 const valider = jest.fn();
 
+const manquent = (faits: Reponses) => CHAMPS.length - Object.values(faits).filter(estDite).length;
+
 /** Every drawing brings lists of its own, as a careless screen would. */
-const Question = () => (
+const Question = ({ aDemander = manquent }) => (
   <ConfirmationExtraction
     recit="Je vends du pain."
     extractions={[...CHAMPS]}
     champsIA={CHAMPS.map(({ variable, type }) => ({ variable, type, description: '' }))}
     rattrapages={{}}
-    aDemander={(valeurs: Reponses) => CHAMPS.length - Object.values(valeurs).filter(estDite).length}
+    aDemander={aDemander}
     apiUrl="https://serveur"
     langue="fr"
     change={{ taux: 2800, arrondiCdf: 50 }}
@@ -80,4 +82,20 @@ test('without an answer she goes on: after a failure, or after ten seconds', asy
   expect(screen.getByText(/^Pas de réseau/)).toBeTruthy();
   await toucher('Continuer');
   expect(valider.mock.calls).toEqual([[{}], [{}]]);
+});
+
+test.each([
+  ['nothing found', () => Promise.resolve({ valeurs: {} })],
+  ['no network', () => Promise.reject(new Error('hors ligne'))],
+])('%s: questions are announced where some follow', async (_, reponse) => {
+  jest.mocked(extraire).mockImplementation(reponse);
+  for (const [suivent, annonce] of [
+    [2, /questions/],
+    [0, /gardé\.$/],
+  ] as const) {
+    render(<Question aDemander={() => suivent} />);
+    await act(async () => {});
+    expect(screen.getByText(annonce)).toBeTruthy();
+    screen.unmount();
+  }
 });

@@ -56,7 +56,7 @@ export function ConfirmationExtraction({
       fil: (
         <>
           <Recit texte={recit} />
-          <BulleSimple texte="Pas de réseau pour comprendre ton récit maintenant. On te pose quelques questions courtes à la place." />
+          <BulleSimple texte={SANS_RESEAU[aDemander({}) > 0 ? 'suite' : 'fin']} />
         </>
       ),
       barre: continuer,
@@ -87,7 +87,7 @@ export function ConfirmationExtraction({
   const dits = champsDits(champs, valeurs);
   const confirmes = dits.filter(({ variable }) => coches.includes(variable)).length;
   const reponses = reponsesDe(champs, valeurs);
-  const manquent = dits.length > 0 ? aDemander(reponses) : 0;
+  const manquent = aDemander(reponses);
 
   const changer = ({ variable }: Champ, valeur: Valeur) =>
     setValeurs({ ...valeurs, [variable]: estVide(valeur) ? null : valeur });
@@ -103,24 +103,28 @@ export function ConfirmationExtraction({
       <>
         <Recit texte={recit} />
         <EnVueAlors moment="compris" style={styles.compris}>
-          <Consigne vide={dits.length === 0} />
-          {dits.length > 0 && (
-            <GroupeLignes>
-              {dits.map((champ) => (
-                <Fait
-                  key={champ.variable}
-                  champ={champ}
-                  valeur={valeurs[champ.variable]!}
-                  langue={langue}
-                  confirme={coches.includes(champ.variable)}
-                  onCocher={(oui) => cocher(champ, oui)}
-                  onCorriger={() => setCorrige({ champ, ouverte: true })}
-                  onRetirer={() => changer(champ, null)}
-                />
-              ))}
-            </GroupeLignes>
+          {dits.length === 0 ? (
+            <Texte style={styles.corps}>{RIEN_TROUVE[manquent > 0 ? 'suite' : 'fin']}</Texte>
+          ) : (
+            <>
+              <Consigne />
+              <GroupeLignes>
+                {dits.map((champ) => (
+                  <Fait
+                    key={champ.variable}
+                    champ={champ}
+                    valeur={valeurs[champ.variable]!}
+                    langue={langue}
+                    confirme={coches.includes(champ.variable)}
+                    onCocher={(oui) => cocher(champ, oui)}
+                    onCorriger={() => setCorrige({ champ, ouverte: true })}
+                    onRetirer={() => changer(champ, null)}
+                  />
+                ))}
+              </GroupeLignes>
+              {manquent > 0 && <Manque nombre={manquent} />}
+            </>
           )}
-          {manquent > 0 && <Manque nombre={manquent} />}
         </EnVueAlors>
         <PareDoubleTouche key={dits.length} />
       </>
@@ -176,6 +180,17 @@ function useValeursLues(demande: Demande) {
 
 const LECTURE = 'On lit ton récit…';
 
+/** "fin": she has told by hand already what the story's questions would ask. */
+const SANS_RESEAU = {
+  suite:
+    'Pas de réseau pour comprendre ton récit maintenant. On te pose quelques questions courtes à la place.',
+  fin: 'Pas de réseau pour comprendre ton récit maintenant. Il est gardé.',
+};
+const RIEN_TROUVE = {
+  suite: "On n'a rien trouvé de précis : on te pose quelques questions.",
+  fin: "On n'a rien trouvé de précis. Ton récit est gardé.",
+};
+
 function Lecture() {
   const { c } = useTheme();
   const styles = useStyles(fabrique);
@@ -189,15 +204,8 @@ function Lecture() {
   );
 }
 
-function Consigne({ vide }: { readonly vide: boolean }) {
+function Consigne() {
   const styles = useStyles(fabrique);
-  if (vide) {
-    return (
-      <Texte style={styles.corps}>
-        On n&apos;a rien trouvé de précis : on te pose quelques questions.
-      </Texte>
-    );
-  }
   return (
     <Texte style={styles.corps}>
       <Texte style={styles.fort}>Voici ce que j&apos;ai compris.</Texte> Touche la coche si
