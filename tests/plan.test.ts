@@ -76,7 +76,9 @@ parcours(
     });
     await telephone.toucher('Plus tard');
     await telephone.voir('Un vocal n’est pas encore écrit : vérifie-le d’abord.');
-    await page.getByRole('button', { name: 'Partager en PDF', disabled: true }).waitFor();
+    for (const name of ['Partager en PDF', 'Télécharger le PDF']) {
+      await page.getByRole('button', { name, disabled: true }).waitFor();
+    }
     await telephone.toucher('Voir mes vocaux');
     await telephone.voir(/Raconte/);
     const caches = { includeHidden: true };

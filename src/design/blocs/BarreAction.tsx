@@ -16,6 +16,7 @@ export interface BarreActionProps extends Pick<
     readonly icone: Icone;
     readonly accessibilityLabel: string;
     readonly onPress: () => void;
+    readonly desactive?: boolean;
   };
   /** What the action is about, in a figure. */
   readonly resume?: { readonly libelle: string; readonly valeur: string };

@@ -18,7 +18,6 @@ export interface PiedPlanProps {
 
 export function PiedPlan({ occupe, progres, echec, onPartager, onVoirVocaux }: PiedPlanProps) {
   const bloque = onVoirVocaux !== undefined;
-  const partager = bloque ? () => {} : onPartager;
   return (
     <>
       {bloque && (
@@ -35,11 +34,12 @@ export function PiedPlan({ occupe, progres, echec, onPartager, onVoirVocaux }: P
         icone={Icones.Partager}
         chargement={occupe}
         desactive={bloque}
-        onPress={partager}
+        onPress={onPartager}
         secondaire={{
           icone: Icones.Telecharger,
           accessibilityLabel: 'Télécharger le PDF',
-          onPress: partager,
+          onPress: onPartager,
+          desactive: bloque || occupe,
         }}
       />
     </>
