@@ -55,6 +55,7 @@ test('a recording is written when the network comes back, not before', async () 
   act(() => {
     dossier().commencer('boulangerie');
     dossier().enregistrerVocal('q_nom_projet', gardee);
+    dossier().rendreVocal('q_nom_projet', gardee, null);
   });
   const appels = () => jest.mocked(fetch).mock.calls.filter(([url]) => /transcrire/.test(`${url}`));
   await patienter();

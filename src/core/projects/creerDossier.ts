@@ -69,7 +69,7 @@ export function creerDossier(services: Services) {
 
   function enregistrerVocal(question: string, uri: string): void {
     ouvert.enregistrerVocal(question, uri);
-    transcription.suivreVocal();
+    transcription.suivreVocal(uri);
   }
 
   async function effacerTout(): Promise<void> {
@@ -106,8 +106,7 @@ export function creerDossier(services: Services) {
     retirerChiffresReels: differer(ouvert.retirerChiffresReels),
     enregistrerTexteIA: differer(ouvert.enregistrerTexteIA),
     enregistrerVocal: differer(enregistrerVocal),
-    /** The question has had its recording written itself: nothing needs to send it again. */
-    proposerTexte: transcription.proposerTexte,
+    rendreVocal: transcription.rendreVocal,
     cloreVocal: differer(ouvert.cloreVocal),
     mesure: differer(ouvert.mesure),
     niveauAtteint: differer(ouvert.niveauAtteint),

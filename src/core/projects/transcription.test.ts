@@ -122,11 +122,30 @@ test('a new recording is left to its question for a minute; the others go when t
   expect(demandes).toHaveLength(2);
 });
 
+test('nor does a new one go with an older one that is tried again, unless its question has failed', async () => {
+  const [ancien = '', nouveau = ''] = URIS;
+  dossier.operations.effacerReponse('q_recit');
+  dossier.operations.cloreVocal('q_recit');
+  await passer();
+  await repondre(null);
+  telephone.enregistrements.add(nouveau);
+  dossier.operations.enregistrerVocal('q_recit', nouveau);
+  jest.advanceTimersByTime(20_000);
+  await telephone.calmer();
+  await repondre('Le bon pain');
+  expect([demandes.length, dossier.lire().etatVocaux.enAttente]).toEqual([2, ['q_recit']]);
+
+  dossier.operations.rendreVocal('q_recit', nouveau, null);
+  dossier.operations.rendreVocal('q_nom_projet', ancien, null);
+  await passer(true);
+  expect(demandes).toHaveLength(3);
+});
+
 test('what the question has had written itself is not sent again, and waits for her', async () => {
   dossier.operations.commencer('boulangerie');
   dossier.operations.enregistrerVocal('q_nom_projet', URIS[0] ?? '');
-  dossier.operations.proposerTexte('q_nom_projet', 'file:///autre.m4a', 'Un autre');
-  dossier.operations.proposerTexte('q_nom_projet', URIS[0] ?? '', 'Le bon pain ');
+  dossier.operations.rendreVocal('q_nom_projet', 'file:///autre.m4a', 'Un autre');
+  dossier.operations.rendreVocal('q_nom_projet', URIS[0] ?? '', 'Le bon pain ');
   expect(dossier.lire().propositions).toEqual({ q_nom_projet: 'Le bon pain' });
   jest.advanceTimersByTime(60_000);
   await telephone.calmer();

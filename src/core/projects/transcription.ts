@@ -14,6 +14,8 @@ const DELAI_QUESTION_MS = 60_000;
 export function creerTranscription({ etat, changer, ecritures, services }: Coeur) {
   /** Requests made for each recording, by address. */
   const essais = new Map<string, number>();
+  /** New recordings, by address, each left to its question until this runs out. */
+  const confies = new Map<string, ReturnType<typeof setTimeout>>();
   let dernierDebut = 0;
   let enCours = false;
   let horsLigne = false;
@@ -55,10 +57,13 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
     }, delai);
   }
 
-  /** The open project's questions whose recording has no text yet. */
+  /** The open project's questions whose recording has no text yet, and nobody at work on it. */
   function aEcrire(): readonly string[] {
     const { projet, propositions } = etat();
-    return projet ? vocauxEnAttente(projet).filter((question) => !(question in propositions)) : [];
+    if (!projet) return [];
+    return vocauxEnAttente(projet).filter(
+      (question) => !(question in propositions) && !confies.has(projet.vocaux[question] ?? ''),
+    );
   }
 
   function essaisDe(uri = ''): number {
@@ -146,16 +151,27 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
 
   return {
     passer,
-    proposerTexte,
     /** A question has a new recording. */
-    suivreVocal(): void {
-      if (!minuterie) prevoir(DELAI_QUESTION_MS);
+    suivreVocal(uri: string): void {
+      const reprendre = () => {
+        confies.delete(uri);
+        void passer();
+      };
+      confies.set(uri, setTimeout(reprendre, DELAI_QUESTION_MS));
+    },
+    /** Its question has had it written itself: nothing needs to send it again. Null when it has not. */
+    rendreVocal(question: string, uri: string, texte: string | null): void {
+      clearTimeout(confies.get(uri));
+      confies.delete(uri);
+      if (texte !== null) proposerTexte(question, uri, texte);
+      else if (!minuterie) prevoir(ESPACEMENT_MS);
     },
     /** True while the phone knows that it cannot reach the internet. */
     suivreReseau: (sansReseau: boolean): void => void (horsLigne = sansReseau),
     arreter(): void {
-      clearTimeout(minuterie);
+      for (const attente of [minuterie, ...confies.values()]) clearTimeout(attente);
       minuterie = undefined;
+      confies.clear();
     },
   };
 }

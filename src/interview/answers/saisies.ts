@@ -90,8 +90,11 @@ export interface SaisieVocaleProps extends Saisie, Dictee, Commencee {
    * also after the widget is gone, when she left while she was speaking.
    */
   readonly onVocal: (uri: string) => void;
-  /** The recording at this address is written: the text outlives the widget until she has checked it. */
-  readonly onEcrit: (uri: string, texte: string) => void;
+  /**
+   * The recording at this address is written: the text outlives the widget until she has checked it. Null
+   * when it is not: it is tried again behind her back.
+   */
+  readonly onEcrit: (uri: string, texte: string | null) => void;
   /** Drops the recording that waits to replace her earlier answer. */
   readonly onGarderAncienne?: () => void;
   readonly cadre: Cadre;

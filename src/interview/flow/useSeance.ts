@@ -217,8 +217,8 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
           enregistrerVocal(questionId, uri);
           commencees.oublier(questionId);
         },
-        onEcrit(uri: string, texte: string) {
-          lireDossier().proposerTexte(questionId, uri, texte);
+        onEcrit(uri: string, texte: string | null) {
+          lireDossier().rendreVocal(questionId, uri, texte);
         },
         onGarderAncienne: dossier.remplacements?.includes(questionId)
           ? () => {

@@ -30,7 +30,7 @@ export function useVocal({
   const envoye = useRef<string>(null);
   const { prise, ouvrir, fermer, jeter } = useMicro({
     onCouvert: () => void envoyer(),
-    onFerme: () => void garder(fermer()),
+    onFerme: () => void partir(),
   });
 
   /** Safe in the project before anything else is tried with it. */
@@ -40,6 +40,12 @@ export function useVocal({
     const garde = await garderVocal(uri);
     onVocal(garde);
     return garde;
+  };
+
+  /** Her question is gone, and has nothing written any more. */
+  const partir = async () => {
+    const uri = await garder(fermer());
+    if (uri) onEcrit(uri, null);
   };
 
   const parler = async () => {
@@ -63,7 +69,7 @@ export function useVocal({
       (texte) => texte ?? '',
       siPanne(null),
     );
-    if (ecrit !== null) onEcrit(uri, ecrit);
+    onEcrit(uri, ecrit);
     // She may have recorded another one since.
     if (envoye.current !== uri) return;
     signaler(ecrit === null ? { type: 'echec' } : { type: 'ecrit', texte: ecrit });
