@@ -70,8 +70,7 @@ export function creerAjout(
     { id, demande, depuis }: PieceAttendue,
     source: SourcePiece,
   ): Promise<ResultatAjout> {
-    const estOuvert = () => ouvert.charge().projetId === demande?.projetId;
-    if (!demande || !estOuvert()) return refuser('erreur');
+    if (!demande) return refuser('erreur');
     const resultat =
       source.type === 'pdf'
         ? await preparerPdf(source, demande, { id })
@@ -79,7 +78,7 @@ export function creerAjout(
     if (!resultat.ok) return resultat;
     const { piece } = resultat;
     const { projetId } = piece;
-    if (estOuvert() && (await ouvert.inscrire(piece))) return { ok: true, piece, projetId };
+    if (await ouvert.inscrire(piece)) return { ok: true, piece, projetId };
     await ouvert.abandonner(piece);
     return refuser('erreur');
   }

@@ -159,7 +159,10 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
 
   /** The project store has changed, or the documents: all that follows from it is asked for here. */
   function suivre(): void {
-    if (suivi !== idOuvert()) charger();
+    if (suivi !== idOuvert()) {
+      charger();
+      void reprendreInterrompues();
+    }
     // A project that is erased leaves nothing, no note either.
     void attendues.oublierSi(
       ({ etape, demande }) =>

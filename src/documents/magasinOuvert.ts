@@ -182,6 +182,7 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
 /** Another project's documents, or null when there are none to change. */
 async function lireMagasin(projetId: string): Promise<MagasinPieces | null> {
   const lu = await lireEtat(clePieces(projetId));
+  if (lu.etat === 'absent') return magasinVide();
   const sur = lu.etat === 'ok' && piecesFiables(lu.valeur, projetId) !== null;
   return sur ? relireMagasin(lu.valeur, projetId) : null;
 }

@@ -40,7 +40,8 @@ const CLE_PIECES_ATTENDUES = 'photo_attendue';
 export function creerPiecesAttendues() {
   /** The oldest first. */
   let attendues: readonly PieceAttendue[] = [];
-  let lues = false;
+  /** Those that an earlier run left. */
+  let heritees: ReadonlySet<string> | null = null;
 
   /** True once the phone holds them. */
   function poser(suite: readonly PieceAttendue[]): Promise<boolean> {
@@ -88,16 +89,20 @@ export function creerPiecesAttendues() {
     oublierSi,
 
     /**
-     * Those that nobody is at work on: all that an earlier run left, then what she has refused, and those
-     * whose picker never answers because Android has closed the app's screens alone.
+     * Those that nobody is at work on: all that an earlier run left, what she has refused, and those whose
+     * picker never answers because Android has closed the app's screens alone.
      */
     async interrompues(): Promise<readonly PieceAttendue[]> {
-      if (lues) return attendues.filter(({ etape }) => etape === 'prise' || etape === 'refusee');
-      lues = true;
-      const notees = await lire(CLE_PIECES_ATTENDUES);
-      // An earlier version kept a single one, otherwise.
-      if (Array.isArray(notees)) attendues = notees;
-      return attendues;
+      if (!heritees) {
+        const notees = await lire(CLE_PIECES_ATTENDUES);
+        // An earlier version kept a single one, otherwise.
+        if (Array.isArray(notees)) attendues = notees;
+        heritees = new Set(attendues.map(({ id }) => id));
+      }
+      const laissees = heritees;
+      return attendues.filter(
+        ({ id, etape }) => laissees.has(id) || etape === 'prise' || etape === 'refusee',
+      );
     },
   };
 }

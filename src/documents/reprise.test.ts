@@ -164,8 +164,9 @@ test.each<[string, boolean, () => Promise<void>]>([
 /** The camera has written the photo that she wants in place of the one there, and the app is gone. */
 async function fermerDerriereLAppareil(
   prendre: () => Promise<unknown> = photographier,
+  remplace = true,
 ): Promise<string | null> {
-  const ancienne = await avecPhotoGardee(true);
+  const ancienne = await avecPhotoGardee(remplace);
   jest.mocked(selecteur.launchCameraAsync).mockImplementationOnce(async () => {
     mockTelephone.contenus.set(`${CACHE}/ImagePicker/seule.jpg`, PHOTO);
     return new Promise(() => {});
@@ -186,6 +187,31 @@ test('a start that is closed too leaves one photo, and the next one prepares non
     await toutFinir();
     expect(verifier()).not.toBeNull();
     expect([moment, preparer.mock.calls.length > 0]).toEqual([moment, intacte]);
+  }
+});
+
+test.each([
+  ['a first photo', false, () => {}],
+  ['one in place of another', true, () => {}],
+  ['one whose app is closed there', true, allumer],
+])('she opens another project meanwhile: %s waits for its own', async (_, remplace, suite) => {
+  for (let moment = 1, partie = true; partie; moment += 1) {
+    const ancienne = await fermerDerriereLAppareil(photographier, remplace);
+    const { id } = dossier.lire().dossier!;
+    let restantes = moment;
+    mockTelephone.refuse = () => {
+      restantes -= 1;
+      if (restantes === 0) dossier.operations.commencer('boulangerie');
+      return false;
+    };
+    await allumer();
+    await toutFinir();
+    mockTelephone.refuse = () => false;
+    partie = restantes <= 0;
+    await suite();
+    await toutFinir();
+    await Promise.all([dossier.operations.ouvrirProjet(id), toutFinir()]);
+    expect([moment, verifier() !== ancienne]).toEqual([moment, true]);
   }
 });
 

@@ -1,5 +1,5 @@
 /**
- * At a start: the photos and files at which the phone had closed the app go where they were meant to. One
+ * At a start, or when their project opens: the photos and files at which the phone had closed the app go where they were meant to. One
  * document stands for each, and nothing else is left of it.
  */
 import { getPendingResultAsync } from 'expo-image-picker';
@@ -43,14 +43,19 @@ export function creerReprise(
     for (const attendue of interrompues) {
       if (!(await finir(attendue))) reste = true;
     }
-    // The next start finds all of them again, with what they have left in the cache.
+    // The next time finds all of them again, with what they have left in the cache.
     if (reste) return;
     await jeterRendus(restes);
     await attendues.oublierSi((attendue) => interrompues.some(({ id }) => id === attendue.id));
   }
 
-  /** False when there is more to do at the next start. */
+  /** False when there is more to do another time. */
   async function finir(attendue: PieceAttendue): Promise<boolean> {
+    const { demande } = attendue;
+    if (demande && demande.projetId !== ouvert.charge().projetId) {
+      // She has opened another one since: it waits for its own, unless she has erased that.
+      return dossier.lire().projets.every(({ id }) => id !== demande.projetId);
+    }
     const inscrite = ouvert.charge().magasin.pieces.find(({ id }) => id === attendue.id);
     if (inscrite) return placer(inscrite, attendue);
     const source = await sourceLaissee(attendue);
@@ -84,8 +89,10 @@ export function creerReprise(
     if (ancienne !== null && !gardees.has(ancienne) && !(await retirer(ancienne, projetId))) {
       return false;
     }
-    modifierReponses(projetId, (reponses) => avecPhoto(reponses, place));
-    return ecritures.stocker(cleProjet(projetId));
+    return (
+      modifierReponses(projetId, (reponses) => avecPhoto(reponses, place)) &&
+      ecritures.stocker(cleProjet(projetId))
+    );
   }
 
   return reprendre;
