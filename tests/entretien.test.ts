@@ -6,7 +6,7 @@ import { PASSEE, type Reponses } from '../src/engine/formulas/reponses';
 import { idDeRef } from '../src/engine/papers/reglesPieces';
 import { entretienComplet } from '../testing/entretienEssai';
 import { garder, ouvrirAppli } from './outils/appli';
-import { LIRE_MS, repondre } from './outils/entretien';
+import { LIRE_MS, questionMontree, repondre } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { reponses } from './outils/projet';
 import { dicter } from './outils/serveur';
@@ -274,6 +274,19 @@ parcours('a full phone is told, and all is there once it has room again', async 
   await voir('Que vas-tu acheter ou payer avec cet argent ?');
   await toucher('11 réponses données. Corriger');
   await voir('Le four de Béa');
+});
+
+parcours('a screen reader goes on from what follows her answer', async (telephone) => {
+  const { page } = telephone;
+  await raconter(telephone, 1, {});
+  const suites: string[] = [];
+  while (!suites.includes('Un conseil.')) {
+    await repondre(telephone);
+    const suite = await questionMontree(telephone);
+    await page.getByRole('heading', { name: suite }).and(page.locator(':focus')).waitFor();
+    suites.push(suite);
+  }
+  expect(suites).toContain('Où en est ta boulangerie ?');
 });
 
 parcours('a question that only a later version can put does not hold her', async (telephone) => {

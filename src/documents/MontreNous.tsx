@@ -14,6 +14,7 @@ import { FeuilleBas } from '../design/kit/FeuilleBas';
 import { PastilleIcone } from '../design/kit/PastilleIcone';
 import { Texte } from '../design/kit/Texte';
 import { TexteTitre } from '../design/kit/TexteTitre';
+import { useLuDAbord } from '../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
 import type { NaturesPossibles } from '../engine/papers/propositionsPieces';
 import type { CodeNature } from '../engine/papers/reglesPieces';
@@ -82,6 +83,7 @@ function useDemande({ natures, cible, onGardee, onPlusTard }: Demande) {
 /** Where the interview asks. */
 function DansLeFil({ cadre, ...demande }: Demande & { readonly cadre: Cadre }) {
   const styles = useStyles(fabrique);
+  const luDAbord = useLuDAbord();
   const { titre, texte, natures, onGardee, onPlusTard } = demande;
   const { piece, capture, captureOuverte, lectureOuverte, montrer, cacher, lire, cesserDeLire } =
     useDemande(demande);
@@ -99,7 +101,7 @@ function DansLeFil({ cadre, ...demande }: Demande & { readonly cadre: Cadre }) {
           <Carte pad>
             <View style={styles.tete}>
               <PastilleIcone icone={iconeNature(natures[0])} taille="m" />
-              <TexteTitre role="heading" variante="titreCarte" style={styles.titre}>
+              <TexteTitre {...luDAbord} role="heading" variante="titreCarte" style={styles.titre}>
                 {titre}
               </TexteTitre>
             </View>

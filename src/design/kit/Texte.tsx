@@ -1,13 +1,18 @@
-import { Children, type ReactNode } from 'react';
+import { Children, type ReactNode, type Ref } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { typographie } from '../../core/texts/typographie';
 import { useAjustement } from '../../platform/ajustement';
 
+export interface TexteProps extends TextProps {
+  /** Not for a text that shrinks to fit. */
+  readonly ref?: Ref<Text>;
+}
+
 /** Every text of the app: no "?" and no "FC" stands alone at the start of a line. */
-export function Texte({ children, ...reste }: TextProps) {
-  const ref = useAjustement(reste.adjustsFontSizeToFit);
+export function Texte({ children, ref, ...reste }: TexteProps) {
+  const ajustement = useAjustement(reste.adjustsFontSizeToFit);
   return (
-    <Text {...reste} ref={ref}>
+    <Text {...reste} ref={ref ?? ajustement}>
       {composer(children)}
     </Text>
   );

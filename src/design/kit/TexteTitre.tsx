@@ -1,11 +1,10 @@
-import type { TextProps } from 'react-native';
 import type { NomTexte, StyleTexte } from '../theme/jetons';
 import { propsTitre } from '../theme/theme';
 import { useTheme } from '../theme/useTheme';
 import { useSurHeros } from './ContexteHeros';
-import { Texte } from './Texte';
+import { Texte, type TexteProps } from './Texte';
 
-export interface TexteTitreProps extends TextProps {
+export interface TexteTitreProps extends TexteProps {
   readonly variante?: NomTexte;
 }
 

@@ -3,6 +3,7 @@ import { View, type DimensionValue } from 'react-native';
 import * as Icones from '../../design/icones/icones';
 import { Presse } from '../../design/kit/Presse';
 import { Texte } from '../../design/kit/Texte';
+import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 import { TitreVert } from './TitreVert';
@@ -58,9 +59,10 @@ export interface BulleSimpleProps {
 
 export function BulleSimple({ texte, fort }: BulleSimpleProps) {
   const styles = useStyles(fabrique);
+  const luDAbord = useLuDAbord();
   return (
     <Bulle>
-      <Texte style={styles.corps}>
+      <Texte {...luDAbord} style={styles.corps}>
         {texte}
         {fort !== undefined && <Texte style={styles.fort}> {fort}</Texte>}
       </Texte>

@@ -5,6 +5,7 @@ import { Carte } from '../../design/kit/Carte';
 import { PastilleIcone } from '../../design/kit/PastilleIcone';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
+import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 
@@ -20,12 +21,13 @@ export interface PetiteQuestionProps {
 export function PetiteQuestion({ titre, texte, conseil = false, children }: PetiteQuestionProps) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
+  const luDAbord = useLuDAbord();
   if (conseil) {
     return (
       <Carte ton="doux" pad>
         <View style={styles.tete}>
           <Icones.Ampoule taille={taille.icone.grande} couleur={c.pos} />
-          <TexteTitre role="heading" variante="titreBulle" style={styles.titre}>
+          <TexteTitre {...luDAbord} role="heading" variante="titreBulle" style={styles.titre}>
             {titre}
           </TexteTitre>
         </View>
@@ -38,7 +40,7 @@ export function PetiteQuestion({ titre, texte, conseil = false, children }: Peti
     <View style={styles.question}>
       <View style={styles.tete}>
         <PastilleIcone icone={Icones.Question} taille="m" rond />
-        <TexteTitre role="heading" variante="titreEcran" style={styles.titre}>
+        <TexteTitre {...luDAbord} role="heading" variante="titreEcran" style={styles.titre}>
           {titre}
         </TexteTitre>
       </View>

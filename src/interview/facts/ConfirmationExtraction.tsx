@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { Langue, Valeur } from '../../data/schema';
 import { siPanne } from '../../core/signaler';
@@ -12,6 +12,7 @@ import { EnVueAlors } from '../../design/kit/EnVue';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
+import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
 import { estVide } from '../../engine/interview/questionsProgramme';
@@ -104,10 +105,13 @@ export function ConfirmationExtraction({
         <Recit texte={recit} />
         <EnVueAlors moment="compris" style={styles.compris}>
           {dits.length === 0 ? (
-            <Texte style={styles.corps}>{RIEN_TROUVE[manquent > 0 ? 'suite' : 'fin']}</Texte>
+            <Consigne>{RIEN_TROUVE[manquent > 0 ? 'suite' : 'fin']}</Consigne>
           ) : (
             <>
-              <Consigne />
+              <Consigne>
+                <Texte style={styles.fort}>Voici ce que j&apos;ai compris.</Texte> Touche la coche
+                si c&apos;est juste.
+              </Consigne>
               <GroupeLignes>
                 {dits.map((champ) => (
                   <Fait
@@ -204,12 +208,10 @@ function Lecture() {
   );
 }
 
-function Consigne() {
-  const styles = useStyles(fabrique);
+function Consigne({ children }: { readonly children: ReactNode }) {
   return (
-    <Texte style={styles.corps}>
-      <Texte style={styles.fort}>Voici ce que j&apos;ai compris.</Texte> Touche la coche si
-      c&apos;est juste.
+    <Texte {...useLuDAbord()} style={useStyles(fabrique).corps}>
+      {children}
     </Texte>
   );
 }

@@ -6,6 +6,7 @@ import { Carte } from '../../design/kit/Carte';
 import { useRepere, useRouvrir } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
+import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { texte } from '../../engine/formulas/format';
 import { aideOuverte, intitule } from './affichage';
@@ -21,6 +22,7 @@ export interface IntituleProps {
 export function Intitule({ seance, posee }: IntituleProps) {
   const styles = useStyles(fabrique);
   const repere = useRepere('question');
+  const luDAbord = useLuDAbord();
   // Her answers are a long list under it: without this she would stand far below.
   useRouvrir(seance.corrections);
   const { question } = posee;
@@ -31,7 +33,7 @@ export function Intitule({ seance, posee }: IntituleProps) {
   return (
     <View style={styles.bloc}>
       <View ref={repere}>
-        <TexteTitre role="heading" variante="titreQuestion">
+        <TexteTitre {...luDAbord} role="heading" variante="titreQuestion">
           {ecrite}
         </TexteTitre>
       </View>
