@@ -579,9 +579,12 @@ const garanties: ModuleSocle = {
       id: 'q_recit_garanties',
       bloc: 'garanties',
       texte: fr(
-        'Que peux-tu donner en garantie : une parcelle, une maison, un véhicule, des machines ?',
+        // The goods told for a small credit count already: told again, a plot would count twice.
+        'Que peux-tu donner de plus en garantie : une parcelle, une maison, un véhicule, des machines ?',
       ),
-      aide: fr("Pour chaque bien, dis ce que c'est, à qui il est et combien il vaut."),
+      aide: fr(
+        "Les biens que tu as déjà dits comptent : ne les répète pas. Pour les autres, dis ce que c'est, à qui ils sont et combien ils valent.",
+      ),
       type: 'vocal',
       valeur_defaut: null,
       variable: 'recit_garanties',
@@ -601,7 +604,7 @@ const garanties: ModuleSocle = {
     {
       id: 'q_garanties',
       bloc: 'garanties',
-      texte: fr('Ajoute chaque bien que tu peux donner en garantie.'),
+      texte: fr('Ajoute chaque bien que tu peux donner de plus en garantie.'),
       type: 'liste',
       valeur_defaut: [],
       variable: 'garanties',
