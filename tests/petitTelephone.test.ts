@@ -68,6 +68,7 @@ parcours('on the smallest phone what she is to judge is in view', async (telepho
   await bouton(telephone, 'Retour').tap();
 
   await ouvrirQuestion(telephone, 'q_piece_identite');
+  await estEnVue(telephone, page.getByRole('heading', { name: /^Prends en photo ta carte/ }));
   const prendre = () => bouton(telephone, 'Prendre la photo').tap();
   const illisible = { name: 'x.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('x') };
   await donner(telephone, illisible, prendre);

@@ -51,9 +51,9 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const precedentes = <ReponsesPrecedentes seance={seance} />;
   const liens = <LiensQuestion seance={seance} posee={posee} />;
   const { id, type, obligatoire } = posee.question;
-  // A photo is judged as a whole; of other answers the first controls say that there are more.
-  const EnVue = type === 'photo' ? EnVueDAbord : DebutEnVue;
   const dite = texteDuChamp(seance.dossier.reponses[id]) !== '';
+  // A photo that she has given is judged as a whole; else the first controls say that there are more.
+  const EnVue = type === 'photo' && dite ? EnVueDAbord : DebutEnVue;
   const aLire = aideOuverte(seance, posee);
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
