@@ -91,13 +91,9 @@ parcours('a story half written is there again, until she answers', async (teleph
   const commence = () =>
     page.evaluate(() => appli.dossier.dossier!.reponses['ecrit:q_recit_besoin']);
   await toucher('Écrire ma réponse');
-  await champ.fill('Il me faut un bassin');
-  await page.evaluate(() => {
-    Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
   await garder(telephone);
-  await telephone.ouvrir(RECIT);
+  await champ.fill('Il me faut un bassin');
+  await page.reload();
   await voir('Vérifie ta réponse :');
   expect(await champ.inputValue()).toBe('Il me faut un bassin');
 

@@ -1,6 +1,6 @@
 /**
- * At a start, or when their project opens: the photos and files at which the phone had closed the app go where they were meant to. One
- * document stands for each, and nothing else is left of it.
+ * At a start, or when their project opens: the photos and files at which the phone had closed the app go
+ * where they were meant to. One document stands for each, and nothing else is left of it.
  */
 import { getPendingResultAsync } from 'expo-image-picker';
 import type { Classeur } from '../core/documents/classeur';
