@@ -3,7 +3,7 @@ import { fr } from '../src/data/schema';
 import { moduleEssai, questionSocle } from '../testing/socleEssai';
 import { ouvrirAppli } from './outils/appli';
 import { changerAspect } from './outils/aspects';
-import { repondre } from './outils/entretien';
+import { LIRE_MS, repondre } from './outils/entretien';
 import { parcours, type Telephone } from './outils/parcours';
 import { donner, photoDeTelephone } from './outils/photo';
 import { raconterTout } from './outils/projet';
@@ -129,19 +129,24 @@ parcours(
   },
 );
 
-parcours('the last paper asked for is kept, though its step is over at once', async (telephone) => {
-  const { page, voir } = telephone;
+parcours('what stands in her way is mended, and the last paper is kept', async (telephone) => {
+  const { page, toucher, voir } = telephone;
   await ouvrirAppli(telephone);
   // What the offer covers, all that the project lacks, and a home that can repay it in time.
   await raconterTout(telephone, 'boulangerie', 1, {
     montant_sollicite_usd: 2000,
     apport_usd: 1300,
-    duree_pret_mois: 12,
+    duree_pret_mois: 24,
     autres_revenus_menage_usd: 600,
   });
   await ouvrirFinancements(telephone);
   await page.evaluate(() => appli.aller('/dossier-offre?offre=credit_du_marche'));
-  await voir('Joindre les documents');
+  await voir(/^Cette offre se rembourse en/);
+  await toucher('Revoir ma réponse');
+  await toucher('1 an');
+  await page.waitForTimeout(LIRE_MS);
+  await toucher('Suivant');
+  // Its step opens by itself.
   await joindre(telephone, "Pièce d'identité (carte d'électeur ou passeport)");
   await joindre(telephone, 'Factures pro forma des marchandises et du matériel à financer');
   await page.getByRole('button', { name: /^Étape 3, .*\. Fait, 2 sur 2 jointes$/ }).waitFor();

@@ -17,6 +17,12 @@ export interface JugementOffre {
   readonly aSavoir: readonly string[];
 }
 
+/** Why an offer is not for her, and the question of the base whose answer says so, where there is one. */
+export interface Raison {
+  readonly message: string;
+  readonly question?: string;
+}
+
 /** What is known of a project that asks for an offer. */
 export interface Candidature {
   readonly modele: Modele;
@@ -37,7 +43,7 @@ const LIBELLES: ReadonlyMap<string, string> = new Map([
 ]);
 
 /** What one condition of the offer has against it: a reason, facts to tell, or nothing. */
-type Constat = { readonly raison?: string; readonly aSavoir?: readonly string[] };
+type Constat = { readonly raison?: Raison; readonly aSavoir?: readonly string[] };
 
 const RIEN: Constat = {};
 
@@ -48,7 +54,7 @@ export function jugerOffre(offre: Offre, candidature: Candidature): JugementOffr
     ...(offre.regles_eligibilite ?? []).map((regle) => jugerRegle(regle, candidature)),
   ];
   return {
-    raisons: constats.flatMap(({ raison = [] }) => raison),
+    raisons: constats.flatMap(({ raison }) => raison?.message ?? []),
     aSavoir: [...new Set(constats.flatMap(({ aSavoir = [] }) => aSavoir))],
   };
 }
@@ -57,10 +63,10 @@ export function jugerOffre(offre: Offre, candidature: Candidature): JugementOffr
 export function raisonsDesCriteres(
   offre: Offre,
   candidature: Omit<Candidature, 'questions'>,
-): readonly string[] {
+): readonly Raison[] {
   const complete = { ...candidature, questions: [] };
   return [jugerMontant(offre, complete), ...jugerCriteres(offre, complete)].flatMap(
-    ({ raison = [] }) => raison,
+    ({ raison }) => raison ?? [],
   );
 }
 
@@ -69,7 +75,12 @@ function jugerMontant(offre: Offre, candidature: Candidature): Constat {
   if (montant === null) return { aSavoir: [nomDe('montant_sollicite_usd', candidature)] };
   const fourchette = montantOffreUsd(offre, tauxUsdCdf);
   return fourchette && (montant < fourchette.min || montant > fourchette.max)
-    ? { raison: `Cette offre va ${texteMontantOffre(offre, tauxUsdCdf)}.` }
+    ? {
+        raison: {
+          message: `Cette offre va ${texteMontantOffre(offre, tauxUsdCdf)}.`,
+          question: 'q_montant_sollicite',
+        },
+      }
     : RIEN;
 }
 
@@ -78,29 +89,31 @@ function jugerCriteres({ criteres = {} }: Offre, candidature: Candidature): read
   const { formalisation_requise = false, anciennete_min_ans = 0 } = criteres;
   const { secteur } = candidature.modele;
   const constats: Constat[] = [];
-  const exiger = (variable: string, convient: (v: Valeur) => boolean, raison: string): void => {
+  const exiger = (variable: string, convient: (v: Valeur) => boolean, raison: Raison): void => {
     const valeur = valeurDe(candidature.env, variable);
     if (valeur === null) constats.push({ aSavoir: [nomDe(variable, candidature)] });
     else if (!convient(valeur)) constats.push({ raison });
   };
 
   if (secteurs_exclus.includes(secteur)) {
-    constats.push({ raison: "Ton secteur n'est pas financé par cette offre." });
+    constats.push({ raison: { message: "Ton secteur n'est pas financé par cette offre." } });
   }
   if (secteurs_inclus.length > 0 && !secteurs_inclus.includes(secteur)) {
-    constats.push({ raison: "Cette offre vise d'autres secteurs que le tien." });
+    constats.push({ raison: { message: "Cette offre vise d'autres secteurs que le tien." } });
   }
   if (provinces.length > 0) {
-    const raison = "Cette offre n'est pas proposée dans ta province.";
+    const message = "Cette offre n'est pas proposée dans ta province.";
+    const raison = { message, question: 'q_province' };
     exiger('province', (province) => provinces.includes(String(province)), raison);
   }
   if (formalisation_requise) {
-    const raison = 'Cette offre demande une entreprise enregistrée (RCCM).';
+    const message = 'Cette offre demande une entreprise enregistrée (RCCM).';
+    const raison = { message, question: 'q_a_rccm' };
     exiger('entreprise_formalisee', vrai, raison);
   }
   if (anciennete_min_ans !== 0) {
-    const raison = `Cette offre demande une entreprise d'au moins ${anciennete_min_ans} an(s).`;
-    exiger('anciennete_ans', (ans) => !(Number(ans) < anciennete_min_ans), raison);
+    const message = `Cette offre demande une entreprise d'au moins ${anciennete_min_ans} an(s).`;
+    exiger('anciennete_ans', (ans) => !(Number(ans) < anciennete_min_ans), { message });
   }
   return constats;
 }
@@ -115,7 +128,7 @@ function jugerRegle(regle: RegleEligibilite, candidature: Candidature): Constat 
       return RIEN;
     case false: {
       const message = texte(regle.message_si_non, langue);
-      return { raison: remplir(message, { modele, env, langue, questions }) };
+      return { raison: { message: remplir(message, { modele, env, langue, questions }) } };
     }
     case null: {
       const [premiere] = variables;

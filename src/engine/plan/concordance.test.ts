@@ -148,7 +148,7 @@ describe.each(MODELES.map((modele, rang) => [modele.id, modele, rang] as const))
         expect(env.besoin_total_usd).toBe(finance.besoinTotal);
         expect(raisons).toHaveLength(dit !== null && (dit < 1000 || dit > 40_000) ? 1 : 0);
         const [orientee] = orienter(modele, socle, [offre], reponses, PARAMS);
-        expect(orientee?.raisons).toEqual(raisons);
+        expect(orientee?.raisons).toEqual(raisons.map(({ message }) => message));
       }
     });
   },

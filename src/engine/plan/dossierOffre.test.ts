@@ -204,7 +204,7 @@ test.each<[string, Reponses, readonly string[]]>([
 ])('the duration that she told, %s', (_, duree, attendues) => {
   const conditions_indicatives = { taux_annuel: 0.2, duree_mois: { min: 3, max: 12 } };
   const { raisons } = dossier({ conditions_indicatives }, { q_montant: 2400, ...duree });
-  expect(raisons).toEqual(attendues);
+  expect(raisons).toEqual(attendues.map((message) => ({ message, question: 'q_duree' })));
 });
 
 describe('what she told elsewhere', () => {

@@ -8,13 +8,14 @@ import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
 import { parcoursComplet, parcoursNiveau, programmeOffre } from '../interview/parcours';
 import { mois } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
-import { raisonsDesCriteres } from '../offers/jugementOffre';
+import { raisonsDesCriteres, type Raison } from '../offers/jugementOffre';
 import { estDemandee } from './piecesDuPlan';
 import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
 import { contexteDesSections, remplirSection, type SectionPlan } from './corpsDuPlan';
 import type { AnalysePme } from '../finances/pme';
 import type { ConditionsPret } from '../finances/pret';
 import { alertesProgramme, questionsRestantesDe, type Blocage } from '../interview/programme';
+import { questionQuiCompte } from '../interview/questionsARevoir';
 import { questionsProgramme, type Programme } from '../interview/questionsProgramme';
 import { piecesCochees, type Piece, type PieceCochee } from '../papers/reglesPieces';
 import { reelsDuPlan } from './reelsDuPlan';
@@ -29,7 +30,7 @@ export interface DossierPme {
   readonly grille: EvaluationGrille;
   readonly sections: readonly Omit<SectionPlan, 'source'>[];
   /** Why the offer is no longer for her: her answers may have changed since she chose it. */
-  readonly raisons: readonly string[];
+  readonly raisons: readonly Raison[];
   /** The offer's rules that the project fails. */
   readonly blocages: readonly Blocage[];
   readonly alertes: readonly AlerteCoherence[];
@@ -96,7 +97,10 @@ export function genererDossierOffre(
         langue,
       }),
       ...raisonDeLaDuree(offre, pret),
-    ],
+    ].map(({ message, question }) => ({
+      message,
+      question: question && questionQuiCompte(question, { modele, programme, env, reponses }),
+    })),
     blocages: sujet.etat.blocages,
     alertes: alertesProgramme(modele, regles, chiffres.env, langue, null, { reponses }),
     questionsRestantes: questionsRestantesDe(programme, sujet.etat, reponses),
@@ -108,12 +112,18 @@ export function genererDossierOffre(
 }
 
 /** No reason to pass the offer by: she need only say another duration. */
-function raisonDeLaDuree(offre: Offre, { dureeMois, dureeSource }: ConditionsPret): string[] {
+function raisonDeLaDuree(
+  offre: Offre,
+  { dureeMois, dureeSource }: ConditionsPret,
+): readonly Raison[] {
   const { min, max } = offre.conditions_indicatives?.duree_mois ?? {};
   if (dureeMois === null || dureeSource !== 'dit') return [];
-  const dite = `Tu as dit ${mois(dureeMois)}.`;
-  if (max && dureeMois > max) return [`Cette offre se rembourse en ${mois(max)} au plus. ${dite}`];
-  if (min && dureeMois < min) return [`Cette offre se rembourse en ${mois(min)} au moins. ${dite}`];
+  const raison = (duree: string) => ({
+    message: `Cette offre se rembourse en ${duree}. Tu as dit ${mois(dureeMois)}.`,
+    question: 'q_duree',
+  });
+  if (max && dureeMois > max) return [raison(`${mois(max)} au plus`)];
+  if (min && dureeMois < min) return [raison(`${mois(min)} au moins`)];
   return [];
 }
 

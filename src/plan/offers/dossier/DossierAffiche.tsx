@@ -116,6 +116,7 @@ export function DossierAffiche({ projet, modele, programme, offre }: DossierAffi
                   blocages={lu.blocages}
                   niveauDemande={lu.niveauDemande}
                   langue={langue}
+                  onRevoir={chemins.revoir}
                   onMonter={chemins.monter}
                 />
               ),

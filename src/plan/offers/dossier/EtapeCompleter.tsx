@@ -1,8 +1,7 @@
-import { View } from 'react-native';
-import { Encart } from '../../../design/blocs/Encart';
 import { NoteDoc } from '../../../design/blocs/NoteDoc';
 import { Bouton } from '../../../design/kit/Bouton';
 import type { AlerteCoherence } from '../../../engine/interview/alertes';
+import { PointARevoir } from './PointARevoir';
 
 export interface EtapeCompleterProps {
   readonly alertes: readonly AlerteCoherence[];
@@ -20,21 +19,14 @@ export function EtapeCompleter({
   if (alertes.length === 0 && questionsRestantes === 0) return <NoteDoc>Rien ne manque.</NoteDoc>;
   return (
     <>
-      {alertes.map(({ regle, message }) => {
-        const [question] = regle.questions_concernees;
-        return (
-          <View key={regle.id}>
-            <Encart texte={message} />
-            {question !== undefined && (
-              <Bouton
-                titre="Revoir ma réponse"
-                variante="discret"
-                onPress={() => onRevoir(question)}
-              />
-            )}
-          </View>
-        );
-      })}
+      {alertes.map(({ regle, message }) => (
+        <PointARevoir
+          key={regle.id}
+          message={message}
+          question={regle.questions_concernees[0]}
+          onRevoir={onRevoir}
+        />
+      ))}
       {questionsRestantes > 0 && (
         <Bouton
           titre={`Compléter mon dossier (${questionsRestantes} questions)`}

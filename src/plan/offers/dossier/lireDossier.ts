@@ -5,7 +5,7 @@ import type { ScenarioStress } from '../../../engine/finances/pme';
 import { pourcent, usd } from '../../../engine/formulas/format';
 import type { AlerteCoherence } from '../../../engine/interview/alertes';
 import { niveauMinimumOffre, type Niveau } from '../../../engine/interview/niveaux';
-import type { Blocage } from '../../../engine/interview/programme';
+import type { Raison } from '../../../engine/offers/jugementOffre';
 import { blocageNiveau } from '../../../engine/offers/offres';
 import type { DossierPme } from '../../../engine/plan/dossierOffre';
 import { bandeauPretHypothese, pretARaconter, type Marque } from '../../../engine/plan/motsPlan';
@@ -29,7 +29,7 @@ export interface DossierLu {
   readonly avisPret: AvisPret | null;
   /** What the repayment becomes when things go worse; none as long as it is not known. */
   readonly scenarios: readonly ScenarioStress[];
-  readonly blocages: readonly Blocage[];
+  readonly blocages: readonly Raison[];
   /** The plan that the offer asks for, when hers is not as full yet. */
   readonly niveauDemande: Niveau | null;
   readonly alertes: readonly AlerteCoherence[];
@@ -47,7 +47,7 @@ export function lireDossier(
   const { finance, grille, pieces, pret, questionsRestantes } = dossier;
   const blocageDuNiveau = blocageNiveau(offre, niveau, langue);
   const blocages = [
-    ...dossier.raisons.map((message) => ({ id: message, message })),
+    ...dossier.raisons,
     ...dossier.blocages,
     ...(blocageDuNiveau ? [blocageDuNiveau] : []),
   ];
