@@ -50,6 +50,9 @@ parcours(
     await toucher("Corriger : L'argent que tu demandes");
     await page.getByLabel("L'argent que tu demandes", { exact: true }).fill('5 500');
     await toucher('Garder');
+    await voir('1/1 · Continuer');
+    await garder(telephone);
+    await page.reload();
     await toucher('1/1 · Continuer');
     expect(lus).toMatchObject([{ recit: 'Il me faut 5 500 dollars.' }]);
     await garder(telephone);

@@ -100,7 +100,8 @@ export interface SaisieVocaleProps extends Saisie, Dictee, Commencee {
   readonly cadre: Cadre;
 }
 
-export interface ConfirmationExtractionProps {
+/** `commencee`: what she has made of the facts when she left. */
+export interface ConfirmationExtractionProps extends Commencee {
   readonly recit: string;
   readonly extractions: readonly ChampExtraction[];
   /** The same list as long as the story shows: another one asks the server again. */

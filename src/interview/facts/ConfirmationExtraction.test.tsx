@@ -3,6 +3,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { fr } from '../../data/schema';
 import { extraire } from '../../core/server/serveur';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
+import type { ConfirmationExtractionProps } from '../answers/saisies';
 import { ConfirmationExtraction } from './ConfirmationExtraction';
 
 jest.mock('../../core/server/serveur', () => ({ extraire: jest.fn() }));
@@ -15,12 +16,15 @@ const champ = (variable: string, type: 'texte' | 'montant' | 'oui_non') => ({
 });
 const CHAMPS = [champ('nom', 'texte'), champ('apport', 'montant'), champ('compte', 'oui_non')];
 const valider = jest.fn();
+const saisir = jest.fn();
 
 const manquent = (faits: Reponses) => CHAMPS.length - Object.values(faits).filter(estDite).length;
 
 /** Every drawing brings lists of its own, as a careless screen would. */
-const Question = ({ aDemander = manquent }) => (
+const Question = ({ aDemander = manquent, commencee }: Partial<ConfirmationExtractionProps>) => (
   <ConfirmationExtraction
+    commencee={commencee}
+    onSaisir={saisir}
     recit="Je vends du pain."
     extractions={[...CHAMPS]}
     champsIA={CHAMPS.map(({ variable, type }) => ({ variable, type, description: '' }))}
@@ -66,6 +70,18 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
   await toucher('1/2 · Continuer');
   // What she removed must not come back from an earlier telling.
   expect(valider.mock.calls).toEqual([[{ 'x:nom': 'Le pain', 'x:apport': 650, 'x:compte': null }]]);
+});
+
+test('she finds the facts as she has left them, and the server is not asked again', async () => {
+  jest.mocked(extraire).mockResolvedValue({ valeurs: { nom: 'Le pain', apport: 500 } });
+  render(<Question />);
+  await act(async () => {});
+  await toucher("Oui, c'est ça : nom");
+  screen.unmount();
+  render(<Question commencee={saisir.mock.lastCall[0]} />);
+  await act(async () => {});
+  expect(extraire).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('1/2 · Continuer')).toBeTruthy();
 });
 
 test('without an answer she goes on: after a failure, or after ten seconds', async () => {

@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import type { Langue, Valeur } from '../../data/schema';
-import { siPanne } from '../../core/signaler';
-import { extraire } from '../../core/server/serveur';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { BoutonRond } from '../../design/kit/BoutonRond';
@@ -19,17 +17,10 @@ import { estVide } from '../../engine/interview/questionsProgramme';
 import type { ConfirmationExtractionProps } from '../answers/saisies';
 import { Bulle, BulleSimple } from '../conversation/Bulle';
 import { LigneConversation } from '../conversation/LigneConversation';
-import {
-  champsDits,
-  ecrireFait,
-  nomDe,
-  reponsesDe,
-  seCorrige,
-  type Champ,
-  type Valeurs,
-} from './faitsCompris';
+import { champsDits, ecrireFait, nomDe, reponsesDe, seCorrige, type Champ } from './faitsCompris';
 import { FeuilleCorrection } from './FeuilleCorrection';
 import { Recit } from './Recit';
+import { useFaits } from './useFaits';
 import { useAttenteLongue } from '../voice/useAttenteLongue';
 
 /** Shows what the server understood of a story, for her to confirm, correct or remove. */
@@ -42,17 +33,18 @@ export function ConfirmationExtraction({
   apiUrl,
   langue,
   change,
+  commencee,
+  onSaisir,
   onValider,
   cadre,
 }: ConfirmationExtractionProps) {
-  const [valeurs, setValeurs] = useValeursLues({ apiUrl, recit, champsIA });
-  const [coches, setCoches] = useState<readonly string[]>([]);
+  const [faits, setFaits] = useFaits({ apiUrl, recit, champsIA }, { commencee, onSaisir });
   const [corrige, setCorrige] = useState<{ champ: Champ; ouverte: boolean } | null>(null);
-  const attenteLongue = useAttenteLongue(valeurs === null);
+  const attenteLongue = useAttenteLongue(faits === null);
   const styles = useStyles(fabrique);
   const continuer = <Bouton titre="Continuer" onPress={() => onValider({})} />;
 
-  if (valeurs === 'panne') {
+  if (faits === 'panne') {
     return cadre({
       fil: (
         <>
@@ -63,7 +55,7 @@ export function ConfirmationExtraction({
       barre: continuer,
     });
   }
-  if (valeurs === null) {
+  if (faits === null) {
     return cadre({
       fil: (
         <>
@@ -80,6 +72,7 @@ export function ConfirmationExtraction({
     });
   }
 
+  const { valeurs, coches } = faits;
   const champs = extractions.map((champ) => ({
     ...champ,
     rattrapage: rattrapages[champ.variable],
@@ -90,13 +83,11 @@ export function ConfirmationExtraction({
   const reponses = reponsesDe(champs, valeurs);
   const manquent = aDemander(reponses);
 
-  const changer = ({ variable }: Champ, valeur: Valeur) =>
-    setValeurs({ ...valeurs, [variable]: estVide(valeur) ? null : valeur });
-  const cocher = ({ variable }: Champ, oui: boolean) =>
-    setCoches((avant) => [
-      ...avant.filter((autre) => autre !== variable),
-      ...(oui ? [variable] : []),
-    ]);
+  const juger = ({ variable }: Champ, valeur: Valeur, confirme: boolean) =>
+    setFaits({
+      valeurs: { ...valeurs, [variable]: estVide(valeur) ? null : valeur },
+      coches: [...coches.filter((autre) => autre !== variable), ...(confirme ? [variable] : [])],
+    });
   const fermer = () => setCorrige((ouvert) => ouvert && { ...ouvert, ouverte: false });
 
   return cadre({
@@ -120,9 +111,9 @@ export function ConfirmationExtraction({
                     valeur={valeurs[champ.variable]!}
                     langue={langue}
                     confirme={coches.includes(champ.variable)}
-                    onCocher={(oui) => cocher(champ, oui)}
+                    onCocher={(oui) => juger(champ, valeurs[champ.variable]!, oui)}
                     onCorriger={() => setCorrige({ champ, ouverte: true })}
-                    onRetirer={() => changer(champ, null)}
+                    onRetirer={() => juger(champ, null, false)}
                   />
                 ))}
               </GroupeLignes>
@@ -148,12 +139,11 @@ export function ConfirmationExtraction({
             change={change}
             visible={corrige.ouverte}
             onGarder={(valeur) => {
-              changer(corrige.champ, valeur);
-              cocher(corrige.champ, true);
+              juger(corrige.champ, valeur, true);
               fermer();
             }}
             onRetirer={() => {
-              changer(corrige.champ, null);
+              juger(corrige.champ, null, false);
               fermer();
             }}
             onFermer={fermer}
@@ -163,23 +153,6 @@ export function ConfirmationExtraction({
       </>
     ),
   });
-}
-
-type Demande = Pick<ConfirmationExtractionProps, 'apiUrl' | 'recit' | 'champsIA'>;
-
-/** Null until the server answers. The same request is made once, however often this is drawn. */
-function useValeursLues(demande: Demande) {
-  const [valeurs, setValeurs] = useState<Valeurs | 'panne' | null>(null);
-  const cle = JSON.stringify(demande);
-  const lire = useEffectEvent(() => extraire(demande.apiUrl, demande.recit, demande.champsIA));
-  useEffect(() => {
-    let voulue = true;
-    void lire()
-      .then(({ valeurs: lues }) => lues, siPanne('panne' as const))
-      .then((lues) => voulue && setValeurs(lues));
-    return () => void (voulue = false);
-  }, [cle]);
-  return [valeurs, setValeurs] as const;
 }
 
 const LECTURE = 'On lit ton récit…';

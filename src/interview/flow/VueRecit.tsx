@@ -42,6 +42,7 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
       apiUrl={reglages.apiUrl}
       langue={reglages.langue}
       change={changeDe(seance)}
+      {...seance.commenceeDe(posee.question.id)}
       onValider={seance.validerFaits}
       cadre={({ fil, barre }) => (
         <CadreEntretien

@@ -163,6 +163,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     },
     validerFaits(faits: Reponses) {
       if (!estVoulu() || !courante) return;
+      commencees.oublier(courante.question.id);
       suivre(validerFaits(etat, courante.question.id, faits, remarquer(courante)));
     },
 
