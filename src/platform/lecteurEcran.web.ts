@@ -5,5 +5,7 @@ export const lireDepuis: typeof Telephone.lireDepuis = async (texte) => {
   // The focus is nowhere once what had it is gone.
   if (document.activeElement !== document.body) return;
   element.tabIndex = -1;
+  // There is nothing to do with it but to read it.
+  element.style.outline = 'none';
   element.focus({ preventScroll: true });
 };
