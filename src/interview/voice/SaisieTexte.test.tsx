@@ -1,11 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { requestRecordingPermissionsAsync } from 'expo-audio';
 import type { Valeur } from '../../data/schema';
+import { useHorsLigne } from '../../core/etatTelephone';
 import { PASSEE } from '../../engine/formulas/reponses';
 import { transcrire, type Transcription } from '../../core/server/serveur';
 import { SaisieTexte } from './SaisieTexte';
 
 jest.mock('../../core/server/serveur', () => ({ transcrire: jest.fn() }));
+jest.mock('../../core/etatTelephone', () => ({
+  ...jest.requireActual('../../core/etatTelephone'),
+  useHorsLigne: jest.fn(() => false),
+}));
 
 const valider = jest.fn();
 const saisir = jest.fn();
@@ -63,6 +68,15 @@ test.each<[string, string, Transcription | Error, string, boolean]>([
   expect(champ().props.value).toBe(apres);
   expect(saisir.mock.calls).toEqual(apres === avant ? [] : [[apres]]);
   expect(screen.queryByText(/^Pas de réseau/) !== null).toBe(panne);
+});
+
+test('without a network she is told before she speaks', async () => {
+  jest.mocked(useHorsLigne).mockReturnValue(true);
+  ouvrir('');
+  await toucher('Dicter');
+  expect(screen.getByText(/^Pas de réseau/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Dicter' })).toBeTruthy();
+  jest.mocked(useHorsLigne).mockReturnValue(false);
 });
 
 test('a microphone that is refused leaves the keyboard; the answer has no blanks around it', async () => {

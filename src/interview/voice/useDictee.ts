@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Langue } from '../../data/schema';
+import { useHorsLigne } from '../../core/etatTelephone';
 import { siPanne } from '../../core/signaler';
 import { DICTEE_SANS_RESEAU, SANS_MICRO, SANS_SON } from './notes';
 import { ecrireVocal } from './transcription';
@@ -9,12 +10,15 @@ import { useMicro } from './useMicro';
 export function useDictee(langue: Langue, apiUrl: string, recevoir: (texte: string) => void) {
   const [travail, setTravail] = useState(false);
   const [message, setMessage] = useState('');
+  const horsLigne = useHorsLigne();
   const { prise, ouvrir, fermer } = useMicro({
     onCouvert: () => void arreter(),
     onFerme: () => void fermer(),
   });
 
   const demarrer = async () => {
+    // She would speak for nothing.
+    if (horsLigne) return setMessage(DICTEE_SANS_RESEAU);
     setMessage('');
     const issue = await ouvrir();
     if (issue === 'refuse') setMessage(SANS_MICRO);
