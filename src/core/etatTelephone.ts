@@ -51,7 +51,11 @@ function noterReseau(etat: NetworkState): void {
 }
 
 export function useAuPremierPlan(): boolean {
-  return useSyncExternalStore(suivrePremierPlan, () => AppState.currentState === 'active');
+  return useSyncExternalStore(suivrePremierPlan, estAuPremierPlan);
+}
+
+export function estAuPremierPlan(): boolean {
+  return AppState.currentState === 'active';
 }
 
 function suivrePremierPlan(prevenir: () => void): () => void {

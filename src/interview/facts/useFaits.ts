@@ -24,15 +24,16 @@ export function useFaits(demande: Demande, { commencee, onSaisir }: Commencee) {
   );
   const cle = JSON.stringify(demande);
   const lire = useEffectEvent(() => extraire(demande.apiUrl, demande.recit, demande.champsIA));
+  const recevoir = useEffectEvent(changer);
   const [dejaLus] = useState(faits !== null);
   useEffect(() => {
     if (dejaLus) return;
     let voulue = true;
     void lire()
       .then(({ valeurs }) => ({ valeurs, coches: [] }), siPanne('panne' as const))
-      .then((lus) => voulue && changer(lus));
+      .then((lus) => voulue && recevoir(lus));
     return () => void (voulue = false);
-  }, [cle, dejaLus, changer]);
+  }, [cle, dejaLus]);
   return [faits, changer] as const;
 }
 

@@ -1,5 +1,5 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { useDepartAuFond } from '../../core/etatTelephone';
+import { estAuPremierPlan, useDepartAuFond } from '../../core/etatTelephone';
 import { ContexteVue } from '../../core/partage';
 import { useDossierDuMoment } from '../../core/projects/useDossier';
 import type { Valeur } from '../../data/schema';
@@ -35,6 +35,8 @@ export function useSaisiesCommencees(projetId: string, questionId: string | unde
     garder,
     noter(question: string, saisie: Valeur) {
       saisies.current = new Map(saisies.current).set(question, saisie);
+      // What she has dictated may come once she has left.
+      if (!vue.lire() || !estAuPremierPlan()) garder();
     },
     /** She has answered, or spoken since. */
     oublier(question: string) {

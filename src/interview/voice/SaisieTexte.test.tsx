@@ -79,6 +79,15 @@ test('without a network she is told before she speaks', async () => {
   jest.mocked(useHorsLigne).mockReturnValue(false);
 });
 
+test('what she was dictating when she left reaches her question all the same', async () => {
+  jest.mocked(transcrire).mockResolvedValue({ texte_fr: 'deux chèvres' });
+  ouvrir('trois poules');
+  await toucher('Dicter');
+  screen.unmount();
+  await calmer();
+  expect(saisir.mock.calls).toEqual([['trois poules deux chèvres']]);
+});
+
 test('a microphone that is refused leaves the keyboard; the answer has no blanks around it', async () => {
   jest.mocked(requestRecordingPermissionsAsync).mockResolvedValueOnce({ granted: false } as never);
   ouvrir(PASSEE);

@@ -13,7 +13,7 @@ export function useDictee(langue: Langue, apiUrl: string, recevoir: (texte: stri
   const horsLigne = useHorsLigne();
   const { prise, ouvrir, fermer } = useMicro({
     onCouvert: () => void arreter(),
-    onFerme: () => void fermer(),
+    onFerme: () => void arreter(),
   });
 
   const demarrer = async () => {
