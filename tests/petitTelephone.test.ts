@@ -75,6 +75,14 @@ parcours('on the smallest phone what she is to judge is in view', async (telepho
   await estEnVue(telephone, page.getByRole('alert'));
   await donner(telephone, await photoDeTelephone(page), prendre);
   await estEnVue(telephone, page.getByRole('img', { name: /ajouté$/ }));
+  await bouton(telephone, 'Retour').tap();
+
+  // It opens its part, whose reason is long.
+  await page.evaluate(() => appli.dossier.monterNiveau(4));
+  await ouvrirQuestion(telephone, 'q_montant_operation');
+  await estEnVue(telephone, page.getByText(/^[\d\s]+FC$/));
+  // Right under the question.
+  await estEnVue(telephone, bouton(telephone, 'Écouter la question'));
 });
 
 parcours('after a correction she is back at her question', async (telephone) => {

@@ -75,8 +75,9 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
               {/* While she speaks, or reads what she has told, its question stays in sight. */}
               {type === 'vocal' && (dite ? <DebutEnVue>{fil}</DebutEnVue> : fil)}
               {suggestion}
-              {debut}
               {fil && type !== 'vocal' && <EnVue>{fil}</EnVue>}
+              {/* Between a question and its figure it would push one of them out of sight. */}
+              {debut}
             </>
           )}
           {precedentes}
