@@ -13,6 +13,7 @@ import { useGarderEnVue } from '../../design/kit/Defilement';
 import { EnVueAlors } from '../../design/kit/EnVue';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
+import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import type { SaisieVocaleProps } from '../answers/saisies';
@@ -111,9 +112,11 @@ function Reponse({ texte, trouve, onChange }: ReponseProps) {
   const styles = useStyles(fabrique);
   const bloc = useRef<View>(null);
   const garderEnVue = useGarderEnVue();
+  // Written out, it comes while nobody touches anything.
+  const luDAbord = useLuDAbord();
   return (
     <View ref={bloc} style={styles.reponse}>
-      <Texte style={styles.consigne}>
+      <Texte {...luDAbord} style={styles.consigne}>
         {trouve === 'transcrit' ? (
           <>
             <Texte style={styles.fort}>Voilà ce qu&apos;on a compris de ton vocal.</Texte> Corrige
