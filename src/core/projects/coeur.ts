@@ -18,6 +18,7 @@ import type * as stockage from '../storage/stockage';
 import { creerEcritures } from '../storage/ecritures';
 import { creerDonnees, ETAT_INITIAL, type Etat } from './etat';
 import { resumer } from './fiches';
+import { avecChangement, creerRetards, type Changement } from './retards';
 import { aStocker } from '../settings/reglagesStockes';
 
 export const CLE_REGLAGES = 'reglages';
@@ -66,6 +67,10 @@ export function creerCoeur(services: Services) {
       avant.memoirePleine === memoirePleine ? avant : { ...avant, memoirePleine },
     ),
   );
+  const retards = creerRetards(ecritures, (projet) => {
+    // She may have erased it since.
+    if (estListe(etat, projet)) sauverProjet(projet);
+  });
   const donneesDe = creerDonnees();
   const abonnes = creerAbonnes();
   /** The projects whose summary is not made yet. */
@@ -85,13 +90,17 @@ export function creerCoeur(services: Services) {
   }
 
   /** Changes the open project, if there is one, and dates the change. */
-  function modifier(changement: (projet: Projet) => Partial<Projet>): void {
+  function modifier(changement: Changement): void {
     changer((avant) => {
-      const { projet } = avant;
-      if (!projet) return avant;
-      const modifieLe = new Date().toISOString();
-      return { ...avant, projet: { ...projet, ...changement(projet), modifieLe } };
+      const projet = avant.projet && avecChangement(avant.projet, changement);
+      return projet === avant.projet ? avant : { ...avant, projet };
     });
+  }
+
+  /** Also a project that she has left since. */
+  function modifierProjet(id: string, changement: Changement): void {
+    if (etat.projet?.id === id) modifier(changement);
+    else retards.ajouter(id, changement);
   }
 
   /** Takes a whole state, as loaded or after an erasure, and stores what was repaired in it. */
@@ -179,6 +188,8 @@ export function creerCoeur(services: Services) {
     abonner: abonnes.abonner,
     changer,
     modifier,
+    modifierProjet,
+    rattraper: retards.rattraper,
     poser,
     supprimerVocaux,
     rapatrierVocaux,

@@ -87,6 +87,15 @@ test.each<[string, (dossier: Dossier['operations']) => void, Partial<Projet>]>([
   },
 );
 
+test('what she was writing in a project stays there when she has opened another one', async () => {
+  const dossier = await demarrer();
+  await Promise.all([dossier.operations.ouvrirProjet('b'), telephone.calmer()]);
+  dossier.operations.garderSaisieCommencee('a', 'q_recit', 'Je');
+  await telephone.calmer();
+  const stockees = (id: string) => (telephone.lireJson(cleProjet(id)) as Projet).reponses;
+  expect(['a', 'b'].map((id) => stockees(id)['ecrit:q_recit'])).toEqual(['Je', undefined]);
+});
+
 test('answers are rewritten only in the open project, and only when there is a change', async () => {
   const { lire, operations } = await demarrer();
   expect(operations.modifierReponses('b', () => ({}))).toBe(false);

@@ -67,8 +67,8 @@ export function creerDossier(services: Services) {
     return issue;
   }
 
-  function enregistrerVocal(question: string, uri: string): void {
-    ouvert.enregistrerVocal(question, uri);
+  function enregistrerVocal(question: string, uri: string, projetId?: string): void {
+    ouvert.enregistrerVocal(question, uri, projetId);
     transcription.suivreVocal(uri);
   }
 

@@ -2,7 +2,7 @@
 import type { Valeur } from '../../data/schema';
 import type { Niveau } from '../../engine/interview/niveaux';
 import type { Reponses } from '../../engine/formulas/reponses';
-import { cleSaisieCommencee } from '../../engine/interview/questionsProgramme';
+import { cleSaisieCommencee, estVide } from '../../engine/interview/questionsProgramme';
 import { niveauApresChoix } from '../../engine/interview/suivi';
 import type { Evenement } from '../server/mesures';
 import { clePlanPret, type ChiffresReels } from './projets';
@@ -11,7 +11,8 @@ import { capturerVocal, clore } from './vocaux';
 import { SANS_TEXTES } from './textesRediges';
 import type { Coeur } from './coeur';
 
-export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, services }: Coeur) {
+export function creerProjetOuvert(coeur: Coeur) {
+  const { etat, changer, modifier, modifierProjet, supprimerVocaux, services } = coeur;
   function repondrePlusieurs(nouvelles: Reponses): void {
     modifier(({ reponses }) => ({ reponses: { ...reponses, ...nouvelles }, ...SANS_TEXTES }));
   }
@@ -27,23 +28,31 @@ export function creerProjetOuvert({ etat, changer, modifier, supprimerVocaux, se
     return reponses !== null;
   }
 
-  /** No answer: what was written of her answers stands. Null forgets it. */
+  /** No answer: what was written of her answers stands. What is empty is forgotten. */
   function garderSaisieCommencee(projetId: string, question: string, saisie: Valeur): void {
-    const { projet } = etat();
     const cle = cleSaisieCommencee(question);
-    if (projet?.id !== projetId || (projet.reponses[cle] ?? null) === saisie) return;
-    modifier(({ reponses: { [cle]: _, ...reponses } }) => ({
-      reponses: saisie === null ? reponses : { ...reponses, [cle]: saisie },
-    }));
+    const dite = typeof saisie === 'string' ? saisie.trim() : saisie;
+    modifierProjet(projetId, ({ reponses: { [cle]: avant = null, ...reponses } }) => {
+      // A phone's keyboard may write its last word again once she has answered.
+      const apres = estVide(dite) || dite === reponses[question] ? null : saisie;
+      if (apres === avant) return null;
+      return { reponses: apres === null ? reponses : { ...reponses, [cle]: apres } };
+    });
   }
 
-  function enregistrerVocal(question: string, uri: string): void {
+  /** Another project may have been opened while she spoke. */
+  function enregistrerVocal(question: string, uri: string, projetId = etat().projet?.id): void {
+    if (!projetId) return;
     const { projet } = etat();
-    oublierProposition(question);
+    const ancien = projet?.id === projetId ? projet.vocaux[question] : undefined;
+    if (projet?.id === projetId) oublierProposition(question);
     services.proposerAlertes();
-    modifier((ouvert) => ({ ...capturerVocal(ouvert, question, uri), ...SANS_TEXTES }));
-    const ancien = projet?.vocaux[question];
-    if (projet && ancien && ancien !== uri) void supprimerVocaux(projet.id, [ancien]);
+    modifierProjet(projetId, (quitte) => ({
+      ...capturerVocal(quitte, question, uri),
+      ...SANS_TEXTES,
+    }));
+    // The next start deletes what a closed project no longer names.
+    if (ancien && ancien !== uri) void supprimerVocaux(projetId, [ancien]);
   }
 
   /** The recording has served: its text is confirmed, or the typed answer kept. */

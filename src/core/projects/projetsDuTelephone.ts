@@ -30,7 +30,8 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
     const ouverture = fiche && ouvrirFiche(id, fiche);
     if (demande !== derniereDemande) return 'depasse';
     if (!ouverture) return 'illisible';
-    const { projet, aSupprimer } = ouverture;
+    const { aSupprimer } = ouverture;
+    const projet = coeur.rattraper(ouverture.projet);
     changer((avant) => ({ ...avant, projet, propositions: {} }));
     void coeur.supprimerVocaux(id, aSupprimer);
     void coeur.rapatrierVocaux(projet);

@@ -41,8 +41,8 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
     const recit = ({ reponses, vocaux }: Recit): Recit => ({ reponses, vocaux });
     const listes = () => dossier.lire().projets.map(({ id }) => id);
 
-    function raconter(changement: (dernier: Recit) => Recit): void {
-      const versions = memoires.get(idOuvert())?.versions;
+    function raconter(changement: (dernier: Recit) => Recit, id = idOuvert()): void {
+      const versions = memoires.get(id)?.versions;
       const dernier = versions?.at(-1);
       if (dernier) versions?.push(changement(dernier));
     }
@@ -55,15 +55,20 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
       dossier.operations.repondre(question, reponse);
     }
 
-    function enregistrer(question: string): void {
-      if (!ouvert() || ouvert()?.reponses[question] === 'écrit') return;
+    /** She may have opened another project while she spoke. */
+    function enregistrer(question: string, id = idOuvert()): void {
+      const dernier = memoires.get(id)?.versions.at(-1);
+      if (!dernier || dernier.reponses[question] === 'écrit') return;
       const uri = `file:///vocaux/vocal-${(numero += 1)}.m4a`;
       telephone.enregistrements.add(uri);
-      raconter(({ reponses, vocaux }) => ({
-        reponses: { ...reponses, [question]: VOCAL_EN_ATTENTE },
-        vocaux: { ...vocaux, [question]: uri },
-      }));
-      dossier.operations.enregistrerVocal(question, uri);
+      raconter(
+        ({ reponses, vocaux }) => ({
+          reponses: { ...reponses, [question]: VOCAL_EN_ATTENTE },
+          vocaux: { ...vocaux, [question]: uri },
+        }),
+        id,
+      );
+      dossier.operations.enregistrerVocal(question, uri, id);
     }
 
     function confirmer(question: string): void {
@@ -138,6 +143,7 @@ test.each(Array.from({ length: HISTOIRES }, (_, graine) => graine))(
       [12, () => void dossier.operations.ouvrirProjet(parmi([...memoires.keys()]) ?? '')],
       [40, () => repondre(`q_${Math.floor(hasard() * 3)}`, String((numero += 1)))],
       [16, () => enregistrer(`v_${Math.floor(hasard() * 2)}`)],
+      [8, () => enregistrer(`v_${Math.floor(hasard() * 2)}`, parmi([...memoires.keys()]))],
       [12, () => confirmer(`v_${Math.floor(hasard() * 2)}`)],
       [8, () => dossier.relancer()],
       [8, () => jest.advanceTimersByTime(5000)],

@@ -3,7 +3,6 @@ import { estAuPremierPlan, useDepartAuFond } from '../../core/etatTelephone';
 import { ContexteVue } from '../../core/partage';
 import { useDossierDuMoment } from '../../core/projects/useDossier';
 import type { Valeur } from '../../data/schema';
-import { estVide } from '../../engine/interview/questionsProgramme';
 
 /**
  * What she is entering, kept in the project when she leaves it in whatever way. Not before: at each letter
@@ -18,12 +17,8 @@ export function useSaisiesCommencees(projetId: string, questionId: string | unde
   const garder = () => {
     const aGarder = saisies.current;
     saisies.current = new Map();
-    const { dossier, garderSaisieCommencee } = lireDossier();
     for (const [question, saisie] of aGarder) {
-      const dite = typeof saisie === 'string' ? saisie.trim() : saisie;
-      // A phone's keyboard may write its last word again once she has answered.
-      const finie = estVide(dite) || dite === dossier?.reponses[question];
-      garderSaisieCommencee(projetId, question, finie ? null : saisie);
+      lireDossier().garderSaisieCommencee(projetId, question, saisie);
     }
   };
   const partir = useEffectEvent(garder);

@@ -212,10 +212,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
         onParler: () =>
           setEtat((avant) => ({ ...avant, verifiee: questionId, parlee: questionId })),
         onVocal(uri: string) {
-          const { dossier: ouvert, enregistrerVocal } = lireDossier();
-          // She may have left while she spoke, and opened another project since.
-          if (ouvert?.id !== dossier.id) return;
-          enregistrerVocal(questionId, uri);
+          lireDossier().enregistrerVocal(questionId, uri, dossier.id);
           commencees.oublier(questionId);
         },
         onEcrit(uri: string, texte: string | null) {
