@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { Langue } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
@@ -14,7 +14,7 @@ import type { Change } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampElement } from './ChampElement';
-import { photosDe } from './elementListe';
+import { avecPhotosDe, photosDe } from './elementListe';
 
 export interface FicheElementProps {
   readonly question: QuestionSocle;
@@ -57,6 +57,12 @@ export function FicheElement({
   const [element, setElement] = useSaisie(() => commence, onSaisir);
   const [photoEnCours, setPhotoEnCours] = useState(false);
   const decidee = useRef(false);
+
+  // A start may still be preparing the photo at which the phone had closed the app.
+  const accueillir = useEffectEvent(() => {
+    if (!decidee.current) setElement((avant) => avecPhotosDe(question, avant, commence));
+  });
+  useEffect(() => accueillir(), [commence]);
 
   /** Erases the photos of one state of the item that the others do not show. */
   function effacerPhotos(quitte: ElementListe, ...gardes: readonly ElementListe[]): void {

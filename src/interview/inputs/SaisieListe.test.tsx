@@ -20,19 +20,20 @@ function ouvrir(valeur: Valeur | undefined, commencee?: Valeur) {
   const pieces = creerPiecesOuvertes(pieceEssai(0, 'titre_garantie'));
   const onValider = jest.fn();
   const onSaisir = jest.fn();
-  render(
+  const dessiner = (autre = commencee) => (
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
       <SaisieListe
-        {...{ question, valeur, commencee, onSaisir, onValider }}
+        {...{ question, valeur, commencee: autre, onSaisir, onValider }}
         onChanger={() => {}}
         langue="fr"
         change={{ taux: 2800, arrondiCdf: 100 }}
         cadre={enColonne}
       />
-    </SafeAreaInsetsContext>,
-    { wrapper: pieces.Fournisseur },
+    </SafeAreaInsetsContext>
   );
-  return { pieces, onSaisir, onValider };
+  render(dessiner(), { wrapper: pieces.Fournisseur });
+  const changerCommencee = (autre: Valeur) => screen.rerender(dessiner(autre));
+  return { pieces, onSaisir, onValider, changerCommencee };
 }
 
 async function toucher(...libelles: readonly string[]) {
@@ -63,6 +64,15 @@ test('an item half filled when she left is there again, to keep or to drop', asy
   expect(onSaisir).toHaveBeenLastCalledWith([]);
   await toucher("C'est tout");
   expect(onValider).toHaveBeenLastCalledWith([moto]);
+});
+
+test('a photo that a start has prepared joins the sheet that she is filling', async () => {
+  const { onValider, changerCommencee } = ouvrir([], [{ type_garantie: 'vehicule' }]);
+  fireEvent.changeText(screen.getByLabelText(/^Décris-le/), 'TVS');
+  changerCommencee([{ type_garantie: 'vehicule', photo_document: 'piece:piece-0' }]);
+  fireEvent.changeText(screen.getByLabelText('Combien vaut-il, à peu près ?'), '900');
+  await toucher('Garder', "C'est tout");
+  expect(onValider).toHaveBeenLastCalledWith([{ ...moto, photo_document: 'piece:piece-0' }]);
 });
 
 test('a second touch on "Garder" adds nothing more', async () => {

@@ -35,8 +35,6 @@ interface Feuille {
   readonly rang: number;
   /** Null for a new item. */
   readonly element: ElementListe | null;
-  /** What she had begun to make of it when she left. */
-  readonly commence?: ElementListe;
   readonly ouverte: boolean;
 }
 
@@ -54,14 +52,13 @@ export function SaisieListe({
 }: SaisieListeProps) {
   const elementSupprime = usePieces((p) => p.elementSupprime);
   const [elements, setElements] = useState(() => elementsDe(valeur));
+  const commences = elementsDe(commencee);
   const [feuille, setFeuille] = useState<Feuille>(() => {
-    const commences = elementsDe(commencee);
     const rang = rangCommence(elements, commences) ?? rangAOuvrir(question, elements);
     return {
       numero: 0,
       rang: rang ?? 0,
       element: elements[rang ?? 0] ?? null,
-      commence: commences[rang ?? 0],
       ouverte: rang !== null,
     };
   });
@@ -147,7 +144,8 @@ export function SaisieListe({
           titre={titreFeuille(nom, feuille.element !== null)}
           visible={feuille.ouverte}
           depart={feuille.element ?? {}}
-          commence={feuille.commence}
+          // The others start afresh.
+          commence={feuille.numero === 0 ? commences[feuille.rang] : undefined}
           rang={feuille.rang}
           onSaisir={(element) => onSaisir(avec(element))}
           onFini={garder}

@@ -92,6 +92,19 @@ export function photosDe(
   return photos.flatMap(({ variable }) => idDeRef(element[variable]) ?? []);
 }
 
+/** The item with the photos of another state of it, where it has none. */
+export function avecPhotosDe(
+  { element: champs = [] }: QuestionSocle,
+  element: ElementListe,
+  autre: ElementListe,
+): ElementListe {
+  const arrivees = champs.flatMap(({ type, variable }) => {
+    const photo = autre[variable];
+    return type === 'photo' && photo && !element[variable] ? [[variable, photo]] : [];
+  });
+  return arrivees.length > 0 ? { ...element, ...Object.fromEntries(arrivees) } : element;
+}
+
 /** A field's value as its text box opens on it. */
 export function tapeDe(valeur: ElementListe[string] | undefined): string {
   return typeof valeur === 'number' ? ecrireChiffre(valeur) : String(valeur ?? '');
