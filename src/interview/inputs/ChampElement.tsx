@@ -6,12 +6,13 @@ import { Puce } from '../../design/blocs/Puce';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { texte } from '../../engine/formulas/format';
+import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { refPiece } from '../../engine/papers/reglesPieces';
 import type { Change } from '../answers/saisies';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampFiche } from './ChampFiche';
-import { enFrancs } from './compteNombre';
 import { tapeDe, valeurDeTape } from './elementListe';
+import { MontantElement } from './MontantElement';
 import { PhotoReponse } from './PhotoReponse';
 
 type ValeurChamp = ElementListe[string];
@@ -24,6 +25,9 @@ export interface ChampElementProps {
   /** The item's place in the list. */
   readonly rang: number;
   readonly valeur: ValeurChamp | undefined;
+  /** In which she counts the item's amounts. */
+  readonly devise: DeviseAffichage;
+  readonly onDevise: (devise: DeviseAffichage) => void;
   /** False when it comes too late. */
   readonly onChanger: (valeur: ValeurChamp) => boolean;
   /** Whether a photo is on its way. */
@@ -58,6 +62,19 @@ export function ChampElement(props: ChampElementProps) {
           valeur={valeur}
           onPrise={(piece) => onChanger(refPiece(piece.id))}
           onTravail={onTravail}
+        />
+      );
+    case 'montant':
+      return (
+        <MontantElement
+          champ={champ}
+          libelle={texte(champ.texte, langue)}
+          aide={texte(champ.aide, langue)}
+          change={props.change}
+          valeur={typeof valeur === 'number' ? valeur : null}
+          devisePreferee={props.devise}
+          onDevise={props.onDevise}
+          onChanger={(montant) => onChanger(montant ?? '')}
         />
       );
     default:
@@ -96,16 +113,12 @@ function Choix({ champ, langue, valeur, onChanger, options }: ChoixProps) {
   );
 }
 
-function Ecrit({ champ, langue, change, valeur, onChanger }: ChampElementProps) {
+function Ecrit({ champ, langue, valeur, onChanger }: ChampElementProps) {
   const [tape, setTape] = useState(() => tapeDe(valeur));
-  const montant = champ.type === 'montant';
   return (
     <ChampFiche
       aria-label={texte(champ.texte, langue)}
-      // She has typed francs until now.
-      unite={montant ? 'en dollars' : undefined}
-      equivalent={montant ? enFrancs(valeur, change) : undefined}
-      keyboardType={montant || champ.type === 'nombre' ? 'decimal-pad' : 'default'}
+      keyboardType={champ.type === 'nombre' ? 'decimal-pad' : 'default'}
       aide={texte(champ.aide, langue)}
       value={tape}
       onChangeText={(nouveau) => {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
 import { View } from 'react-native';
 import { ChampBorde } from '../../design/blocs/ChampBorde';
@@ -9,13 +9,15 @@ import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 export interface ChampFicheProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
   /** What a figure counts, at the end of the field. */
   readonly unite?: string;
+  /** In place of the unit. */
+  readonly droite?: ReactNode;
   /** An amount in the other currency, right under it; empty until there is one. */
   readonly equivalent?: string;
   /** Under the field. */
   readonly aide?: string;
 }
 
-export function ChampFiche({ unite, equivalent, aide, ...champ }: ChampFicheProps) {
+export function ChampFiche({ unite, droite, equivalent, aide, ...champ }: ChampFicheProps) {
   const styles = useStyles(fabrique);
   const bloc = useRef<View>(null);
   const garderEnVue = useGarderEnVue();
@@ -25,7 +27,7 @@ export function ChampFiche({ unite, equivalent, aide, ...champ }: ChampFicheProp
         {...champ}
         onFocus={() => garderEnVue(bloc)}
         onBlur={() => garderEnVue(null)}
-        droite={unite && <Texte style={styles.unite}>{unite}</Texte>}
+        droite={droite ?? (unite && <Texte style={styles.unite}>{unite}</Texte>)}
       />
       {equivalent !== undefined && (
         <Texte aria-live="polite" style={styles.equivalent}>

@@ -9,6 +9,7 @@ import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { usePieces } from '../../documents/usePieces';
 import { texte } from '../../engine/formulas/format';
+import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { estIncomplete } from '../../engine/interview/questionsProgramme';
 import type { Change } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
@@ -55,6 +56,7 @@ export function FicheElement({
   const styles = useStyles(fabrique);
   const retirer = usePieces((p) => p.retirer);
   const [element, setElement] = useSaisie(() => commence, onSaisir);
+  const [devise, compterEn] = useState<DeviseAffichage>('USD');
   const [photoEnCours, setPhotoEnCours] = useState(false);
   const decidee = useRef(false);
 
@@ -112,6 +114,8 @@ export function FicheElement({
             change={change}
             rang={rang}
             valeur={element[champ.variable]}
+            devise={devise}
+            onDevise={compterEn}
             onChanger={(valeur) => changer(champ.variable, valeur)}
             onTravail={setPhotoEnCours}
           />

@@ -55,6 +55,21 @@ test('an item told without its price opens, and the list waits for it', async ()
   expect(onValider).toHaveBeenLastCalledWith([moto, { ...congelateur, valeur_usd: 350 }]);
 });
 
+test('what she counts in francs is kept in dollars, and opens in francs again', async () => {
+  const { onValider } = ouvrir([{ type_garantie: 'vehicule', description: 'TVS' }]);
+  const montant = () => screen.getByLabelText('Combien vaut-il, à peu près ?');
+  fireEvent.changeText(montant(), '1200000');
+  await toucher('Francs (FC)');
+  expect(screen.getByText('≈ 429 $')).toBeTruthy();
+  await toucher('Garder', 'Modifier Véhicule · TVS');
+  expect(montant().props.value).toBe('1200000');
+  // What the field wrote itself follows the currency.
+  await toucher('Dollars ($)');
+  expect(montant().props.value).toBe('428.57');
+  await toucher('Annuler', "C'est tout");
+  expect(onValider).toHaveBeenLastCalledWith([{ ...moto, valeur_usd: 1_200_000 / 2800 }]);
+});
+
 test('an item half filled when she left is there again, to keep or to drop', async () => {
   const commence = { type_garantie: 'materiel', description: 'Congélateur' };
   const { onSaisir, onValider } = ouvrir([moto], [moto, commence]);

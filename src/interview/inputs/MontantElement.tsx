@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import type { SousQuestion } from '../../data/schema-socle';
+import type { DeviseAffichage } from '../../engine/interview/entretien';
+import type { Change } from '../answers/saisies';
+import { ChampFiche } from './ChampFiche';
+import { ChoixMonnaie } from './ChoixMonnaie';
+import { apresChange, compteDe, enTexte, equivalent, valeurTapee } from './compteNombre';
+
+export interface MontantElementProps {
+  readonly libelle: string;
+  readonly aide: string;
+  readonly champ: SousQuestion;
+  readonly change: Change;
+  /** In dollars; null until there is one. */
+  readonly valeur: number | null;
+  /** That of the item's other amounts, until she types this one. */
+  readonly devisePreferee: DeviseAffichage;
+  readonly onDevise: (devise: DeviseAffichage) => void;
+  /** Null once the field is empty. */
+  readonly onChanger: (valeur: number | null) => void;
+}
+
+/** An amount of an item of a list, in the currency that she counts it in. */
+export function MontantElement({
+  libelle,
+  aide,
+  champ,
+  change,
+  valeur,
+  devisePreferee,
+  onDevise,
+  onChanger,
+}: MontantElementProps) {
+  const [depart] = useState(valeur);
+  const [sienne, setSienne] = useState(() => (depart === null ? null : deviseDe(depart)));
+  const devise = sienne ?? devisePreferee;
+  const en = (autre: DeviseAffichage) => compteDe(champ, autre, change);
+  const compte = en(devise);
+  const [tape, setTape] = useState(() => (depart === null ? '' : enTexte(compte, depart)));
+
+  function taper(nouveau: string, dans = compte): void {
+    setTape(nouveau);
+    setSienne(dans.devise);
+    const lue = valeurTapee(dans, nouveau, depart);
+    if (lue !== null || !nouveau.trim()) onChanger(lue);
+  }
+
+  /** Her own figure stays as she typed it; what the field wrote is converted. */
+  function compterEn(autre: DeviseAffichage): void {
+    const ecrite = depart !== null && tape === enTexte(compte, depart);
+    onDevise(autre);
+    taper(ecrite ? apresChange(en(autre), depart) : tape, en(autre));
+  }
+
+  return (
+    <ChampFiche
+      aria-label={libelle}
+      aide={aide}
+      keyboardType="decimal-pad"
+      value={tape}
+      onChangeText={(nouveau) => taper(nouveau)}
+      droite={<ChoixMonnaie valeur={devise} onChoisir={compterEn} />}
+      equivalent={valeur === null ? '' : (equivalent(compte, valeur) ?? '')}
+    />
+  );
+}
+
+/** Dollars that do not stop at the cent were francs. */
+function deviseDe(valeur: number): DeviseAffichage {
+  return Number(valeur.toFixed(2)) === valeur ? 'USD' : 'CDF';
+}
