@@ -58,6 +58,7 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
   await act(async () => screen.rerender(<Question />));
   expect(extraire).toHaveBeenCalledTimes(1);
   expect(screen.getByText('0/3 · Continuer')).toBeTruthy();
+  expect(screen.getByText(/^500\s\$ \(≈\s1\s400\s000\sFC\)$/)).toBeTruthy();
 
   await toucher('Corriger : apport');
   fireEvent.changeText(screen.getByLabelText('apport'), '650');

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import type { Langue, Valeur } from '../../data/schema';
+import type { Valeur } from '../../data/schema';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { BoutonRond } from '../../design/kit/BoutonRond';
@@ -17,6 +17,7 @@ import { estVide } from '../../engine/interview/questionsProgramme';
 import type { ConfirmationExtractionProps } from '../answers/saisies';
 import { Bulle, BulleSimple } from '../conversation/Bulle';
 import { LigneConversation } from '../conversation/LigneConversation';
+import { enFrancs } from '../inputs/compteNombre';
 import { champsDits, ecrireFait, nomDe, reponsesDe, seCorrige, type Champ } from './faitsCompris';
 import { FeuilleCorrection } from './FeuilleCorrection';
 import { Recit } from './Recit';
@@ -110,6 +111,7 @@ export function ConfirmationExtraction({
                     champ={champ}
                     valeur={valeurs[champ.variable]!}
                     langue={langue}
+                    change={change}
                     confirme={coches.includes(champ.variable)}
                     onCocher={(oui) => juger(champ, valeurs[champ.variable]!, oui)}
                     onCorriger={() => setCorrige({ champ, ouverte: true })}
@@ -189,18 +191,27 @@ function Consigne({ children }: { readonly children: ReactNode }) {
   );
 }
 
-interface FaitProps {
+interface FaitProps extends Pick<ConfirmationExtractionProps, 'langue' | 'change'> {
   readonly champ: Champ;
   readonly valeur: Valeur;
-  readonly langue: Langue;
   readonly confirme: boolean;
   readonly onCocher: (oui: boolean) => void;
   readonly onCorriger: () => void;
   readonly onRetirer: () => void;
 }
 
-function Fait({ champ, valeur, langue, confirme, onCocher, onCorriger, onRetirer }: FaitProps) {
+function Fait({
+  champ,
+  valeur,
+  langue,
+  change,
+  confirme,
+  onCocher,
+  onCorriger,
+  onRetirer,
+}: FaitProps) {
   const nom = nomDe(champ, langue);
+  const ecrit = ecrireFait(champ, valeur, langue);
   const autre = seCorrige(champ) ? (
     <Corriger libelle={`Corriger : ${nom}`} onPress={onCorriger} />
   ) : (
@@ -214,7 +225,8 @@ function Fait({ champ, valeur, langue, confirme, onCocher, onCorriger, onRetirer
   return (
     <LigneConversation
       petit={nom}
-      grand={ecrireFait(champ, valeur, langue)}
+      // She may have said it in francs.
+      grand={champ.type === 'montant' ? `${ecrit} (${enFrancs(valeur, change)})` : ecrit}
       confirme={confirme}
       actions={
         <>
