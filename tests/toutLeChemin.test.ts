@@ -18,11 +18,15 @@ const MOTARD: Dites = {
   "Combien d'argent as-tu mis de côté ?": '840000',
 };
 
-/** What the console says from now on, but for the browser's own line on each call without a network. */
+/** The browser's own lines: on each call without a network, and when a road looks for what does not show. */
+const DU_NAVIGATEUR =
+  /net::ERR_INTERNET_DISCONNECTED$|^Rendering was performed in a subtree hidden/;
+
+/** What the console says from now on. */
 function ecouter({ page }: Telephone): readonly string[] {
   const dits: string[] = [];
   page.on('console', (message) => {
-    if (!message.text().endsWith('net::ERR_INTERNET_DISCONNECTED')) dits.push(message.text());
+    if (!DU_NAVIGATEUR.test(message.text())) dits.push(message.text());
   });
   return dits;
 }

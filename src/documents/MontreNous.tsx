@@ -101,7 +101,7 @@ function DansLeFil({ cadre, ...demande }: Demande & { readonly cadre: Cadre }) {
           <Carte pad>
             <View style={styles.tete}>
               <PastilleIcone icone={iconeNature(natures[0])} taille="m" />
-              <TexteTitre {...luDAbord} role="heading" variante="titreCarte" style={styles.titre}>
+              <TexteTitre ref={luDAbord} role="heading" variante="titreCarte" style={styles.titre}>
                 {titre}
               </TexteTitre>
             </View>

@@ -1,18 +1,18 @@
-import { useRef } from 'react';
-import type { LayoutChangeEvent, Text } from 'react-native';
+import { use, useEffect, useRef, type RefObject } from 'react';
+import type { Text } from 'react-native';
 import { lireDepuis } from '../../platform/lecteurEcran';
+import { ContexteCouche } from './Couche';
 
-/** For the text from which a screen reader is to go on each time that it comes to show. */
-export function useLuDAbord() {
+/** Marks the text from which a screen reader is to go on each time that it comes to show. */
+export function useLuDAbord(): RefObject<Text | null> {
   const texte = useRef<Text>(null);
-  const montre = useRef(false);
-  return {
-    ref: texte,
-    // What is drawn unseen has no height.
-    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      const avant = montre.current;
-      montre.current = layout.height > 0;
-      if (montre.current && !avant && texte.current) void lireDepuis(texte.current);
-    },
-  };
+  const { lire: estMontre, abonner } = use(ContexteCouche);
+  useEffect(() => {
+    const commencer = () => {
+      if (estMontre() && texte.current) void lireDepuis(texte.current);
+    };
+    commencer();
+    return abonner(commencer);
+  }, [estMontre, abonner]);
+  return texte;
 }

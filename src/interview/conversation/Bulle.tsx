@@ -62,7 +62,7 @@ export function BulleSimple({ texte, fort }: BulleSimpleProps) {
   const luDAbord = useLuDAbord();
   return (
     <Bulle>
-      <Texte {...luDAbord} style={styles.corps}>
+      <Texte ref={luDAbord} style={styles.corps}>
         {texte}
         {fort !== undefined && <Texte style={styles.fort}> {fort}</Texte>}
       </Texte>

@@ -22,7 +22,7 @@ export function AvecConseiller({ children }: { readonly children: ReactNode }) {
       style={[styles.ecran, { paddingTop: top }]}
     >
       <EnTeteConversation titre="Ton conseiller" libelleRetour="Retour" />
-      {children}
+      <View style={styles.corps}>{children}</View>
     </KeyboardAvoidingView>
   );
 }

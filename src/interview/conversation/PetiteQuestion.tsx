@@ -27,7 +27,7 @@ export function PetiteQuestion({ titre, texte, conseil = false, children }: Peti
       <Carte ton="doux" pad>
         <View style={styles.tete}>
           <Icones.Ampoule taille={taille.icone.grande} couleur={c.pos} />
-          <TexteTitre {...luDAbord} role="heading" variante="titreBulle" style={styles.titre}>
+          <TexteTitre ref={luDAbord} role="heading" variante="titreBulle" style={styles.titre}>
             {titre}
           </TexteTitre>
         </View>
@@ -40,7 +40,7 @@ export function PetiteQuestion({ titre, texte, conseil = false, children }: Peti
     <View style={styles.question}>
       <View style={styles.tete}>
         <PastilleIcone icone={Icones.Question} taille="m" rond />
-        <TexteTitre {...luDAbord} role="heading" variante="titreEcran" style={styles.titre}>
+        <TexteTitre ref={luDAbord} role="heading" variante="titreEcran" style={styles.titre}>
           {titre}
         </TexteTitre>
       </View>

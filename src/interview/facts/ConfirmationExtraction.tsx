@@ -185,7 +185,7 @@ function Lecture() {
 
 function Consigne({ children }: { readonly children: ReactNode }) {
   return (
-    <Texte {...useLuDAbord()} style={useStyles(fabrique).corps}>
+    <Texte ref={useLuDAbord()} style={useStyles(fabrique).corps}>
       {children}
     </Texte>
   );

@@ -1,7 +1,7 @@
 import { Stack, useLocalSearchParams } from 'expo-router';
 import { useDeferredValue } from 'react';
-import { View } from 'react-native';
 import { AvecProjet, type ProjetOuvert } from '../../core/navigation/AvecProjet';
+import { Couche } from '../../design/kit/Couche';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { texte } from '../../engine/formulas/format';
 import { nomMinuscule } from '../../engine/interview/phrasesNiveau';
@@ -83,9 +83,9 @@ function Moment({ seance }: { readonly seance: Seance }) {
       {seance.relit && <VueReponses seance={seance} montree={!courante && !remarque} />}
       {courante && recit !== null && (
         // Under a remark it keeps what she has confirmed, and the server is not asked again.
-        <View key={courante.question.id} style={{ flex: 1, display: remarque ? 'none' : 'flex' }}>
+        <Couche key={courante.question.id} montree={!remarque}>
           <VueRecit seance={seance} posee={courante} recit={recit} />
-        </View>
+        </Couche>
       )}
     </>
   );

@@ -33,7 +33,7 @@ export function Intitule({ seance, posee }: IntituleProps) {
   return (
     <View style={styles.bloc}>
       <View ref={repere}>
-        <TexteTitre {...luDAbord} role="heading" variante="titreQuestion">
+        <TexteTitre ref={luDAbord} role="heading" variante="titreQuestion">
           {ecrite}
         </TexteTitre>
       </View>

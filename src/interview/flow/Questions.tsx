@@ -1,6 +1,6 @@
 import { startTransition, use, useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
 import { ContexteVue, type Partage } from '../../core/partage';
+import { Couche } from '../../design/kit/Couche';
 import type { QuestionPosee } from './avancee';
 import { departDe } from './saisieDe';
 import type { Seance } from './useSeance';
@@ -99,16 +99,8 @@ function Question({ seance, posee, montree }: QuestionProps) {
   const { connue, aJour } = useSeanceConnue(seance, montree);
   const position = connue.ou.posees.findIndex(({ question }) => question.id === posee.question.id);
   return (
-    <View
-      // A phone would take this view in and out as its touches change, and close the keyboard with it.
-      collapsable={false}
-      style={{
-        flex: 1,
-        display: montree ? 'flex' : 'none',
-        pointerEvents: aJour ? 'auto' : 'none',
-      }}
-    >
+    <Couche montree={montree} active={aJour}>
       <VueQuestion seance={{ ...connue, position }} posee={posee} />
-    </View>
+    </Couche>
   );
 }

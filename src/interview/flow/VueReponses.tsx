@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Bouton } from '../../design/kit/Bouton';
+import { Couche } from '../../design/kit/Couche';
 import { DeHautEnBas } from '../../design/kit/DeHautEnBas';
 import { CadreEntretien } from './CadreEntretien';
 import { ReponseCorrigeable } from './ReponseCorrigeable';
@@ -17,13 +18,7 @@ export interface VueReponsesProps {
 export function VueReponses({ seance, montree }: VueReponsesProps) {
   const { connue, aJour } = useSeanceConnue(seance, montree);
   return (
-    <View
-      style={{
-        flex: 1,
-        display: montree ? 'flex' : 'none',
-        pointerEvents: aJour ? 'auto' : 'none',
-      }}
-    >
+    <Couche montree={montree} active={aJour}>
       <CadreEntretien
         seance={connue}
         position={connue.ou.posees.length}
@@ -36,7 +31,7 @@ export function VueReponses({ seance, montree }: VueReponsesProps) {
           />
         }
       />
-    </View>
+    </Couche>
   );
 }
 

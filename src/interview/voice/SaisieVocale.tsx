@@ -116,7 +116,7 @@ function Reponse({ texte, trouve, onChange }: ReponseProps) {
   const luDAbord = useLuDAbord();
   return (
     <View ref={bloc} style={styles.reponse}>
-      <Texte {...luDAbord} style={styles.consigne}>
+      <Texte ref={luDAbord} style={styles.consigne}>
         {trouve === 'transcrit' ? (
           <>
             <Texte style={styles.fort}>Voilà ce qu&apos;on a compris de ton vocal.</Texte> Corrige

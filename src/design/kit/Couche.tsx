@@ -1,0 +1,60 @@
+import { createContext, useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { creerAbonnes } from '../../core/abonnes';
+import { DEVANT, type Partage } from '../../core/partage';
+import { INVISIBLE } from '../../platform/invisible';
+
+export interface CoucheProps {
+  readonly montree: boolean;
+  /** Whether it takes her touches, once it shows. */
+  readonly active?: boolean;
+  readonly children: ReactNode;
+}
+
+/** Whether the layer around a component shows: nothing in it is drawn again when that changes. */
+export const ContexteCouche = createContext(DEVANT);
+
+/**
+ * One of several views that fill the same place, of which one shows. The others are laid out as well: a cheap
+ * phone takes longer to measure a view's texts than to show it.
+ */
+export function Couche({ montree, active = true, children }: CoucheProps) {
+  const [mesuree, setMesuree] = useState(montree);
+  const [{ partage, dire }] = useState(() => creerAnnonce(montree));
+  useEffect(() => dire(montree), [dire, montree]);
+  return (
+    <ContexteCouche value={partage}>
+      <View
+        // A phone would take this view in and out as its touches change, and close the keyboard with it.
+        collapsable={false}
+        aria-hidden={!montree}
+        onLayout={mesuree ? undefined : () => setMesuree(true)}
+        style={[styles.couche, !montree && (mesuree ? INVISIBLE : styles.aMesurer)]}
+      >
+        {children}
+        {/* Styles that take no touch go down to all that is inside, one by one. */}
+        {montree && !active && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+      </View>
+    </ContexteCouche>
+  );
+}
+
+function creerAnnonce(depart: boolean) {
+  const { abonner, prevenir } = creerAbonnes();
+  let montree = depart;
+  const partage: Partage<boolean> = { lire: () => montree, abonner };
+  return {
+    partage,
+    dire(maintenant: boolean): void {
+      if (maintenant === montree) return;
+      montree = maintenant;
+      prevenir();
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  // Of a hidden one a browser leaves the empty box, which must let the touches through.
+  couche: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  aMesurer: { opacity: 0, pointerEvents: 'none' },
+});

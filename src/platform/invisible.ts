@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** Hides a view that has been laid out, and keeps it so: it shows again without being measured anew. */
+export const INVISIBLE: ViewStyle = { opacity: 0, pointerEvents: 'none' };
