@@ -1,11 +1,6 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import {
-  Pressable,
-  TextInput,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { TextInput, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import { ZonePresse } from '../../platform/zonePresse';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 
@@ -34,7 +29,7 @@ export function ChampBorde({
   const champ = useRef<TextInput>(null);
   useImperativeHandle(ref, () => champ.current!);
   return (
-    <Pressable
+    <ZonePresse
       accessible={false}
       tabIndex={-1}
       onPress={() => champ.current?.focus()}
@@ -57,7 +52,7 @@ export function ChampBorde({
         style={[styles.champ, style]}
       />
       {droite}
-    </Pressable>
+    </ZonePresse>
   );
 }
 

@@ -1,15 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
-import { focusAuClavier, touches } from '../../platform/commandes';
+import { type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { focusAuClavier } from '../../platform/commandes';
+import { useEchelle } from '../../platform/echelle';
+import { ZonePresse } from '../../platform/zonePresse';
 import { useTheme } from '../theme/useTheme';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
-import { animer } from './animer';
 import { useSurHeros } from './ContexteHeros';
 import { useMouvementReduit } from './mouvementReduit';
 
@@ -42,51 +37,50 @@ export function Presse({
   const styles = useStyles(fabrique);
   const surHeros = useSurHeros();
   const reduit = useMouvementReduit();
-  const [echelle] = useState(() => new Animated.Value(1));
+  const { Corps, attributs, mettreAEchelle } = useEchelle(mouvement.courbeSortie);
   const [vise, setVise] = useState(false);
 
-  const mettreAEchelle = (vers: number) => {
-    if (reduit) echelle.setValue(vers);
-    else animer(echelle, vers, mouvement.pression.duree).start();
-  };
+  const { echelle, duree } = mouvement.pression;
+  const retrecir = (vers: number) => mettreAEchelle(vers, reduit ? 0 : duree);
 
   return (
-    <Pressable
-      {...touches}
+    <ZonePresse
       aria-busy={occupe}
       {...reste}
       disabled={disabled}
       onPress={occupe ? neRienFaire : onPress}
       onLongPress={occupe ? neRienFaire : onLongPress}
       onPressIn={(evenement) => {
-        if (!disabled && !occupe) mettreAEchelle(mouvement.pression.echelle);
+        if (!disabled && !occupe) retrecir(echelle);
         onPressIn?.(evenement);
       }}
       onPressOut={(evenement) => {
-        mettreAEchelle(1);
+        retrecir(1);
         onPressOut?.(evenement);
       }}
       onFocus={(evenement) => {
-        setVise(focusAuClavier(evenement));
+        // A touch must not have it drawn again for nothing.
+        if (focusAuClavier(evenement)) setVise(true);
         onFocus?.(evenement);
       }}
       onBlur={(evenement) => {
-        setVise(false);
+        if (vise) setVise(false);
         onBlur?.(evenement);
       }}
       style={[styles.zone, style]}
     >
-      <Animated.View
+      <Corps
+        {...attributs}
         style={[
           vise && styles.vise,
           vise && surHeros && styles.viseSurHeros,
           styleInterne,
-          { transform: [{ scale: echelle }] },
+          attributs.style,
         ]}
       >
         {children}
-      </Animated.View>
-    </Pressable>
+      </Corps>
+    </ZonePresse>
   );
 }
 
