@@ -44,6 +44,8 @@ const Question = ({ aDemander = manquent, commencee }: Partial<ConfirmationExtra
 );
 const toucher = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
+/** The call leaves a moment after the first drawing. */
+const ecouter = () => act(() => new Promise((fin) => setTimeout(fin)));
 
 afterEach(() => {
   jest.useRealTimers();
@@ -55,7 +57,8 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
     .mocked(extraire)
     .mockResolvedValue({ valeurs: { nom: 'Le pain', apport: 500, compte: true } });
   render(<Question />);
-  await act(async () => screen.rerender(<Question />));
+  screen.rerender(<Question />);
+  await ecouter();
   expect(extraire).toHaveBeenCalledTimes(1);
   expect(screen.getByText('0/3 · Continuer')).toBeTruthy();
   expect(screen.getByText(/^500\s\$ \(≈\s1\s400\s000\sFC\)$/)).toBeTruthy();
@@ -76,11 +79,11 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
 test('she finds the facts as she has left them, and the server is not asked again', async () => {
   jest.mocked(extraire).mockResolvedValue({ valeurs: { nom: 'Le pain', apport: 500 } });
   render(<Question />);
-  await act(async () => {});
+  await ecouter();
   await toucher("Oui, c'est ça : nom");
   screen.unmount();
   render(<Question commencee={saisir.mock.lastCall[0]} />);
-  await act(async () => {});
+  await ecouter();
   expect(extraire).toHaveBeenCalledTimes(1);
   expect(screen.getByText('1/2 · Continuer')).toBeTruthy();
 });
@@ -111,7 +114,7 @@ test.each([
     [0, /gardé\.$/],
   ] as const) {
     render(<Question aDemander={() => suivent} />);
-    await act(async () => {});
+    await ecouter();
     expect(screen.getByText(annonce)).toBeTruthy();
     screen.unmount();
   }

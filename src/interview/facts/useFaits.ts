@@ -29,10 +29,16 @@ export function useFaits(demande: Demande, { commencee, onSaisir }: Commencee) {
   useEffect(() => {
     if (dejaLus) return;
     let voulue = true;
-    void lire()
-      .then(({ valeurs }) => ({ valeurs, coches: [] }), siPanne('panne' as const))
-      .then((lus) => voulue && recevoir(lus));
-    return () => void (voulue = false);
+    // That it is being read shows first: a cheap phone takes a while to send.
+    const envoi = setTimeout(() => {
+      void lire()
+        .then(({ valeurs }) => ({ valeurs, coches: [] }), siPanne('panne' as const))
+        .then((lus) => voulue && recevoir(lus));
+    });
+    return () => {
+      clearTimeout(envoi);
+      voulue = false;
+    };
   }, [cle, dejaLus]);
   return [faits, changer] as const;
 }
