@@ -36,6 +36,11 @@ export function remplir(gabarit: string, contexte: ContexteRemplissage): string 
   );
 }
 
+/** The variables that a text quotes, in their order. */
+export function variablesCitees(gabarit: string): readonly string[] {
+  return Array.from(gabarit.matchAll(TROU), ([, nom = '']) => nom);
+}
+
 /** Quotation marks are for her words, not for "à raconter". */
 function sansGuillemetsVides(gabarit: string, { env }: ContexteRemplissage): string {
   return gabarit.replace(TROU_CITE, (passage: string, trou: string, nom: string) =>
@@ -59,7 +64,7 @@ export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): 
       .filter((phrase) => phrase.trim() !== '')
       .map((phrase) => ({
         phrase,
-        noms: Array.from(phrase.matchAll(TROU), ([, nom = '']) => nom),
+        noms: variablesCitees(phrase),
       })),
   );
   if (lignes.flat().every(({ noms }) => noms.length === 0)) return gabarit.trim();

@@ -254,6 +254,17 @@ describe('what she told elsewhere', () => {
     expect(surReels.env.ca_mensuel_usd).toBe(2000);
   });
 
+  test.each([
+    ['a_creer', 'Sans objet.'],
+    ['agrandir', 'À raconter.'],
+  ])('a heading that the offer asks for stands over a word: %s', (q_stade, attendu) => {
+    const { modele, socle, PARAMS } = boulangerie;
+    const offre = offreEssai('o', { rubriques: ['annee_passee'] });
+    const dits = { q_stade, q_antecedents_credit: 'aucun' };
+    const { sections } = genererDossierOffre(modele, socle, offre, dits, PARAMS);
+    expect(sections.map(({ texte }) => texte)).toEqual([attendu]);
+  });
+
   test('the offer’s sections quote it, but rules on what only a fuller plan asks keep silent', () => {
     const rubriques = ['cinq_c', 'historique'];
     const { sections, alertes } = dossierDe({ rubriques });

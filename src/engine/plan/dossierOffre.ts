@@ -11,7 +11,7 @@ import { nombreConnu } from '../formulas/nombreConnu';
 import { raisonsDesCriteres, type Raison } from '../offers/jugementOffre';
 import { estDemandee } from './piecesDuPlan';
 import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
-import { contexteDesSections, remplirSection, type SectionPlan } from './corpsDuPlan';
+import { contexteDesSections, estSansObjet, remplirSection, type SectionPlan } from './corpsDuPlan';
 import type { AnalysePme } from '../finances/pme';
 import type { ConditionsPret } from '../finances/pret';
 import { alertesProgramme, questionsRestantesDe, type Blocage } from '../interview/programme';
@@ -85,7 +85,8 @@ export function genererDossierOffre(
     sections: programme.sections_zr.map((section) => {
       const { texte, ...reste } = remplirSection(modele, section, contexte);
       // The lender looks for each of its headings: none stands over nothing.
-      return { cle: section.cle, ...reste, texte: texte || 'À raconter.' };
+      const vide = () => (estSansObjet(section.gabarit, sujet) ? 'Sans objet.' : 'À raconter.');
+      return { cle: section.cle, ...reste, texte: texte || vide() };
     }),
     // Not with the amount of `env`, which may be what is left to find: she has not asked for that.
     raisons: [

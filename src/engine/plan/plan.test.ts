@@ -148,6 +148,22 @@ test.each<[string, Reponses, string]>([
   expect(plan(3, dits).sections.find((section) => section.cle === cle)?.texte).toBe(attendu);
 });
 
+const NOUVELLE: Reponses = { q_stade: 'a_creer', q_antecedents_credit: 'aucun' };
+
+test.each<[string, Reponses, string | undefined]>([
+  ['nothing is left to tell', NOUVELLE, undefined],
+  ['she has said that no loan is running', { q_stade: 'a_creer', q_credits: [] }, undefined],
+  ['her loans are to tell', { q_stade: 'a_creer' }, ''],
+  ['she would not say', { q_stade: 'a_creer', q_credits: PASSEE }, ''],
+  ['her past year is to tell', { ...NOUVELLE, q_stade: 'agrandir' }, ''],
+])(
+  'the past year and the loans are a section as long as there is something to tell: %s',
+  (_, dits, attendu) => {
+    const section = plan(3, dits).sections.find(({ cle }) => cle === 'annee_passee');
+    expect(section?.texte).toBe(attendu);
+  },
+);
+
 describe('the loan', () => {
   const dit: Reponses = { q_montant_sollicite: 1200, q_duree: 12 };
 
