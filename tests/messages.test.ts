@@ -59,7 +59,10 @@ parcours('a message opens its own project, and is deleted by a long touch', asyn
   await telephone.toucher('Supprimer');
   await ancien.waitFor({ state: 'detached' });
 
-  await page.getByRole('button', { name: /^Non lu\. Ton plan est prêt\. / }).tap();
+  const plan = page.getByRole('button', { name: /^Non lu\. Ton plan est prêt\. / });
+  await plan.click({ delay: 800 });
+  await telephone.toucher('Fermer');
+  await plan.press('Enter');
   await page.waitForFunction(() => appli.dossier.dossier?.reponses.q_nom_projet === 'Le bon pain');
   await page.getByRole('tab', { name: 'Financements', selected: true }).waitFor();
 });

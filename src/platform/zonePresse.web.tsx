@@ -18,39 +18,47 @@ function Zone({
   tabIndex = disabled ? -1 : 0,
   ...reste
 }: PressableProps) {
-  const appui = useRef({ long: false, minuterie: 0 });
+  const appui = useRef({ enCours: false, long: false, minuterie: 0 });
 
-  const commencer = (evenement: Evenement) => {
+  const commencer = (evenement: Appui) => {
     evenement.stopPropagation();
+    if (evenement.nativeEvent.button !== 0) return;
+    appui.current.enCours = true;
     appui.current.long = false;
     onPressIn?.(evenement);
     if (!onLongPress) return;
+    const commande = evenement.currentTarget;
     appui.current.minuterie = window.setTimeout(() => {
+      if (!commande.isConnected) return;
       appui.current.long = true;
       onLongPress(evenement);
     }, APPUI_LONG_MS);
   };
-  const finir = (evenement: Evenement) => {
+  const finir = (evenement: Appui) => {
+    // A pointer that only passes over it leaves it too.
+    if (!appui.current.enCours) return;
+    appui.current.enCours = false;
     clearTimeout(appui.current.minuterie);
     onPressOut?.(evenement);
   };
+  // Also of a control that is disabled under her finger.
+  const fin = { onPointerUp: finir, onPointerLeave: finir, onPointerCancel: finir };
   const gestes = {
     onPointerDown: commencer,
-    onPointerUp: finir,
-    onPointerLeave: finir,
-    onPointerCancel: finir,
     // Nothing may come up over what a long press has done.
-    onContextMenu: (evenement: Evenement) => onLongPress && evenement.preventDefault(),
+    onContextMenu: (evenement: Appui) => onLongPress && evenement.preventDefault(),
     onKeyDown: presserDuClavier,
-    onClick(evenement: Evenement) {
+    onClick(evenement: Appui) {
       evenement.stopPropagation();
-      if (!appui.current.long) onPress?.(evenement);
+      // That of the keyboard or a screen reader, which counts no clicks, never ends a long press.
+      if (!appui.current.long || evenement.nativeEvent.detail === 0) onPress?.(evenement);
     },
   };
 
   return (
     <View
       {...(reste as object)}
+      {...(fin as object)}
       {...(disabled ? {} : (gestes as object))}
       aria-disabled={disabled ?? undefined}
       tabIndex={tabIndex}
@@ -59,7 +67,7 @@ function Zone({
   );
 }
 
-type Evenement = SyntheticEvent & GestureResponderEvent;
+type Appui = SyntheticEvent<HTMLElement, PointerEvent> & GestureResponderEvent;
 
 /** A browser lets the keys press buttons only. */
 function presserDuClavier(evenement: KeyboardEvent<HTMLElement>): void {
