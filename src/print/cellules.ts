@@ -36,13 +36,18 @@ export function celluleDscr(
   pret: ConditionsPret,
   m = marqueHypothese(pret),
 ): ValeurCellule {
-  return dscr === null ? (dscrSansObjet(pret) ?? MANQUANT) : { t: nombreLisible(dscr, 2), m };
+  return dscr === null ? sansValeur(pret) : { t: nombreLisible(dscr, 2), m };
 }
 
-/** Why a DSCR has no value although nothing is left to tell: no loan, or a year after its end. */
-export function dscrSansObjet({ statut }: Pick<ConditionsPret, 'statut'>): string | null {
+/** The share of the loan that the guarantees cover. */
+export function celluleCouverture(part: number | null, pret: ConditionsPret): ValeurCellule {
+  return part === null ? sansValeur(pret) : cellulePart(part);
+}
+
+/** Without a loan, or in a year after its end, nothing is left to tell. */
+function sansValeur({ statut }: ConditionsPret): ValeurCellule {
   if (statut === 'sans_pret') return 'sans objet (pas de prêt)';
-  return statut === 'a_raconter' ? null : 'sans objet';
+  return statut === 'a_raconter' ? MANQUANT : 'sans objet';
 }
 
 export function cellulePart(part: number | null): ValeurCellule {

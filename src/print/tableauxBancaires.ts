@@ -5,6 +5,7 @@ import type { AnalysePme } from '../engine/finances/pme';
 import type { ConditionsPret } from '../engine/finances/pret';
 import { nombreLisible } from '../engine/formulas/format';
 import {
+  celluleCouverture,
   celluleDscr,
   celluleMontant,
   cellulePart,
@@ -32,7 +33,7 @@ export function indicateursDuComite({ finance: { indicateurs }, pret }: Financem
   return {
     apport: cellulePart(indicateurs.apportPart),
     dscr: celluleDscr(indicateurs.dscrMin, pret),
-    garanties: cellulePart(indicateurs.couvertureGaranties),
+    garanties: celluleCouverture(indicateurs.couvertureGaranties, pret),
     tresorerieMin: celluleMontant(indicateurs.tresorerieMin, marqueHypothese(pret)),
   };
 }

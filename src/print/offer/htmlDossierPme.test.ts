@@ -81,7 +81,7 @@ test.each([
     dscr: /^sans objet \(pas de prêt\)$/,
     interets: /^Intérêts( \| 0 \$){5}$/,
     resultat: /^Résultat net/,
-    couverture: /^à raconter$/,
+    couverture: /^sans objet \(pas de prêt\)$/,
     rembourse: /^DSCR( \| sans objet \(pas de prêt\)){5}$/,
     tresorerie: /^Mois .* Solde\n1 \|/,
     echeancier: /^Aucun prêt à rembourser\.$/,
