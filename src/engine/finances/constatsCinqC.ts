@@ -43,9 +43,13 @@ export function constatCapacite(capacite: CapaciteRemboursement): string {
 export function constatCapital(dites: Environnement): string {
   const apport = nombreConnu(dites, 'apport_usd');
   const epargne = nombreConnu(dites, 'epargne_usd');
-  if (apport === null && epargne === null) return "L'apport et l'épargne sont à raconter.";
-  const [mis, garde] = [apport ?? 0, epargne ?? 0];
-  return `Apport de ${usd(mis)} et épargne de ${usd(garde)}, soit ${usd(mis + garde)} de capital.`;
+  if (apport !== null && epargne !== null) {
+    const capital = usd(apport + epargne);
+    return `Apport de ${usd(apport)} et épargne de ${usd(epargne)}, soit ${capital} de capital.`;
+  }
+  if (apport !== null) return `Apport de ${usd(apport)}. L'épargne est à raconter.`;
+  if (epargne !== null) return `Épargne de ${usd(epargne)}. L'apport est à raconter.`;
+  return "L'apport et l'épargne sont à raconter.";
 }
 
 /** `biens`: all of them, those told for a small credit included; null until told. */
