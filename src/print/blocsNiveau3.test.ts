@@ -98,6 +98,15 @@ test.each([
   expect(rubriques['Échéancier du prêt']).toMatch(attendu.echeancier);
 });
 
+test.each([
+  ['with its loan', { q_duree: 12, q_taux: 0.24 }, '\nAucune vente pendant 3 mois | '],
+  ['without its terms', {}, 'franc qui baisse, arrêt des ventes)'],
+])('a business at work has no start to put off, %s', (_, termes, attendu) => {
+  const page = blocsNiveau3(plan(3, { ...DEMANDE, ...termes, q_stade: 'agrandir' }));
+  expect(lireRubriques(page)['Et si ça se passe moins bien ?']).toContain(attendu);
+  expect(page).not.toMatch(/démarrage/i);
+});
+
 test('a year after the last instalment has no DSCR, and nothing left to tell', () => {
   const comptes = lireRubriques(blocsNiveau3(CONFIRME))[
     'Comptes prévisionnels sur 5 ans (USD) estimé'

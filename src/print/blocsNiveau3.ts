@@ -1,4 +1,5 @@
 /** What a credit committee reads: the blocks that plans of levels 3 and 4 share. */
+import { num } from '../engine/formulas/calculer';
 import { ans, nombreLisible } from '../engine/formulas/format';
 import { argentManquant } from '../engine/finances/financement';
 import { phrasePretARaconter, texteTauxVan, texteTri } from '../engine/plan/motsPlan';
@@ -127,10 +128,12 @@ function rentabiliteProjet({ rentabilite, chiffres }: PlanBancaire): string {
 function situationsDifficiles(plan: PlanBancaire): string {
   const titre = '<h2>Et si ça se passe moins bien ?</h2>';
   if (plan.finance.pretIncomplet) {
+    const retard =
+      num(plan.env, 'delai_demarrage_mois') > 0 ? 'démarrage retardé' : 'arrêt des ventes';
     return (
       titre +
       plusTard(
-        'Le remboursement et la trésorerie dans les situations difficiles (ventes plus basses, achats plus chers, franc qui baisse, démarrage retardé)',
+        `Le remboursement et la trésorerie dans les situations difficiles (ventes plus basses, achats plus chers, franc qui baisse, ${retard})`,
       )
     );
   }

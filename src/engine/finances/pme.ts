@@ -48,26 +48,34 @@ export interface AnalysePme extends AnalyseCommePrevu {
 const COUPS_DURS: readonly {
   readonly cle: CleScenario;
   readonly libelle: string;
+  /** For a business at work, when it is not the same: it has no start to put off. */
+  readonly libelleEnActivite?: string;
   readonly chocs: ChocsPme;
 }[] = [
   { cle: 'ventes_moins_20', libelle: 'Ventes 20 % plus basses', chocs: { ventes: -0.2 } },
   { cle: 'couts_plus_15', libelle: 'Achats et dépenses 15 % plus chers', chocs: { couts: 0.15 } },
   { cle: 'franc_moins_20', libelle: 'Le franc perd 20 % face au dollar', chocs: { franc: 0.2 } },
-  { cle: 'retard_3_mois', libelle: 'Démarrage 3 mois plus tard', chocs: { retard: 3 } },
+  {
+    cle: 'retard_3_mois',
+    libelle: 'Démarrage 3 mois plus tard',
+    libelleEnActivite: 'Aucune vente pendant 3 mois',
+    chocs: { retard: 3 },
+  },
 ];
 
 export function analyserPme(entrees: EntreesPme): AnalysePme {
   const commePrevu = analyserCommePrevu(entrees);
   const { dscrMin, tresorerieMin } = commePrevu.indicateurs;
+  const enActivite = entrees.delaiDemarrageMois === 0;
   return {
     ...commePrevu,
     scenarios: [
       { cle: 'base', libelle: 'Comme prévu', dscrMin, tresorerieMin },
-      ...COUPS_DURS.map(({ cle, libelle, chocs }) => {
+      ...COUPS_DURS.map(({ cle, libelle, libelleEnActivite = libelle, chocs }) => {
         const comptes = calculerComptes(entrees, chocs, commePrevu.echeancier, commePrevu);
         return {
           cle,
-          libelle,
+          libelle: enActivite ? libelleEnActivite : libelle,
           dscrMin: minimum(dscrConnus(comptes)),
           tresorerieMin: tresorerieMinimum(comptes),
         };
