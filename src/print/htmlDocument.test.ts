@@ -141,6 +141,16 @@ test('the marks in the key figures and the body are explained, and no others', (
   expect(reperes(htmlDocument({ ...RIEN_DIT[1], sections }, {}))).toEqual(['est']);
 });
 
+test('a plan made on real accounts never says that it stands on the trade’s prices', () => {
+  const ligne = { periode: '2025', devise: 'USD', ligneSource: 1, montantUsd: 9000 } as const;
+  const lignes = RUBRIQUES_IMPORT.map((rubrique) => ({ ...ligne, rubrique }));
+  const page = (chiffresReels?: { readonly lignes: typeof lignes }) =>
+    htmlDocument(plan(4, {}, { chiffresReels }), {});
+  expect(page({ lignes })).toContain('calculé à partir des chiffres réels');
+  expect(page({ lignes })).not.toMatch(/prix de référence/);
+  expect(page()).toMatch(/prix de référence/);
+});
+
 describe('the documents of the project', () => {
   const pieces = [
     pieceEssai(1, 'identite'),

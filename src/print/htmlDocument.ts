@@ -1,5 +1,5 @@
 /** The plan of one level as one HTML page, ready to print. */
-import type { Plan } from '../engine/plan/plan';
+import type { Plan, PlanNiveau4 } from '../engine/plan/plan';
 import { htmlAnnexePieces, htmlPiecesACocher, type ContexteAnnexe } from './annexe';
 import { blocValorisation } from './blocValorisation';
 import { blocFinances, blocRisques } from './blocsNiveau2';
@@ -24,6 +24,12 @@ interface Bloc {
 /** The rewritten texts, by section. */
 type TextesIA = Readonly<Record<string, string | undefined>>;
 
+const NOTE_FINALE: Readonly<Record<PlanNiveau4['sourceChiffres'], string>> = {
+  modele:
+    'Les chiffres marqués « estimé » viennent des prix de référence du métier, pas de la comptabilité de l’entrepreneur.',
+  import: 'Les chiffres de l’historique sont des chiffres réels confirmés par l’entrepreneur.',
+};
+
 export function htmlDocument(
   plan: Plan,
   textesIA: TextesIA,
@@ -40,14 +46,15 @@ export function htmlDocument(
     piecesAJoindre(plan, contexte),
   ].join('\n');
   const { avertissementEstimation } = plan;
+  const source = plan.niveau === 4 ? plan.sourceChiffres : 'modele';
   return pagePlan(
     plan,
     [
       cles,
       avertissementEstimation ? note(echapper(avertissementEstimation)) : '',
-      legende(cles + corps),
+      legende(cles + corps, source),
       corps,
-      note(echapper(noteFinale(plan))),
+      note(echapper(NOTE_FINALE[source])),
       // A plan goes round: identity documents are never listed in it.
       contexte ? htmlAnnexePieces({ ...contexte, inclureIdentite: false }) : '',
     ].join('\n'),
@@ -145,10 +152,4 @@ function piecesAJoindre({ pieces }: Plan, contexte?: ContexteAnnexe): string {
   const identites = (contexte?.pieces ?? []).filter(({ nature }) => nature === 'identite');
   const horsAnnexe = new Set(identites.map(({ id }) => id));
   return `<h2>Pièces à joindre</h2>${htmlPiecesACocher(pieces, horsAnnexe)}`;
-}
-
-function noteFinale(plan: Plan): string {
-  return plan.niveau === 4 && plan.sourceChiffres === 'import'
-    ? 'Les chiffres de l’historique sont des chiffres réels confirmés par l’entrepreneur.'
-    : 'Les chiffres marqués « estimé » viennent des prix de référence du métier, pas de la comptabilité de l’entrepreneur.';
 }
