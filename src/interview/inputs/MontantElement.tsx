@@ -4,7 +4,14 @@ import type { DeviseAffichage } from '../../engine/interview/entretien';
 import type { Change } from '../answers/saisies';
 import { ChampFiche } from './ChampFiche';
 import { ChoixMonnaie } from './ChoixMonnaie';
-import { apresChange, compteDe, enTexte, equivalent, valeurTapee } from './compteNombre';
+import {
+  apresChange,
+  compteDe,
+  enTexte,
+  equivalent,
+  valeurTapee,
+  type ChiffreTape,
+} from './compteNombre';
 
 export interface MontantElementProps {
   readonly libelle: string;
@@ -32,24 +39,27 @@ export function MontantElement({
   onChanger,
 }: MontantElementProps) {
   const [depart] = useState(valeur);
-  const [sienne, setSienne] = useState(() => (depart === null ? null : deviseDe(depart)));
-  const devise = sienne ?? devisePreferee;
+  const [choisie, setChoisie] = useState(() => (depart === null ? null : deviseDe(depart)));
+  const devise = choisie ?? devisePreferee;
   const en = (autre: DeviseAffichage) => compteDe(champ, autre, change);
   const compte = en(devise);
-  const [tape, setTape] = useState(() => (depart === null ? '' : enTexte(compte, depart)));
+  const [{ tape, sienne }, setSaisie] = useState<ChiffreTape>(() => ({
+    tape: depart === null ? '' : enTexte(compte, depart),
+    sienne: depart === null,
+  }));
 
-  function taper(nouveau: string, dans = compte): void {
-    setTape(nouveau);
-    setSienne(dans.devise);
-    const lue = valeurTapee(dans, nouveau, depart);
+  function taper(nouveau: string, dans = devise): void {
+    setChoisie(dans);
+    setSaisie({ tape: nouveau, sienne: true });
+    const lue = valeurTapee(en(dans), nouveau, depart);
     if (lue !== null || !nouveau.trim()) onChanger(lue);
   }
 
-  /** Her own figure stays as she typed it; what the field wrote is converted. */
   function compterEn(autre: DeviseAffichage): void {
-    const ecrite = depart !== null && tape === enTexte(compte, depart);
     onDevise(autre);
-    taper(ecrite ? apresChange(en(autre), depart) : tape, en(autre));
+    if (sienne || valeur === null) return taper(tape, autre);
+    setChoisie(autre);
+    setSaisie({ tape: apresChange(en(autre), valeur), sienne });
   }
 
   return (

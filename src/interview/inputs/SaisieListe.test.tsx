@@ -66,7 +66,9 @@ test('what she counts in francs is kept in dollars, and opens in francs again', 
   // What the field wrote itself follows the currency.
   await toucher('Dollars ($)');
   expect(montant().props.value).toBe('428.57');
-  await toucher('Annuler', "C'est tout");
+  await toucher('Francs (FC)');
+  expect(montant().props.value).toBe('1200000');
+  await toucher('Garder', "C'est tout");
   expect(onValider).toHaveBeenLastCalledWith([{ ...moto, valeur_usd: 1_200_000 / 2800 }]);
 });
 

@@ -73,7 +73,7 @@ test('without a limit of its own a list takes twenty items', () => {
 });
 
 test.each([
-  ['montant', '12,5', 0, 12.5],
+  ['nombre', '12,5', 0, 12.5],
   ['nombre', '12,5x', 12.5, 12.5],
   ['nombre', 'x', undefined, ''],
   ['nombre', ' ', 12.5, ''],

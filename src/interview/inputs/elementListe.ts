@@ -116,7 +116,7 @@ export function valeurDeTape(
   tape: string,
   avant: ElementListe[string] = '',
 ): ElementListe[string] {
-  if (type !== 'nombre' && type !== 'montant') return tape;
+  if (type !== 'nombre') return tape;
   return tape.trim() === '' ? '' : (lireChiffre(tape) ?? avant);
 }
 
