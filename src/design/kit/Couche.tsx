@@ -1,5 +1,5 @@
 import { createContext, useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { creerAbonnes } from '../../core/abonnes';
 import { DEVANT, type Partage } from '../../core/partage';
 import { INVISIBLE } from '../../platform/invisible';
@@ -21,7 +21,11 @@ export const ContexteCouche = createContext(DEVANT);
 export function Couche({ montree, active = true, children }: CoucheProps) {
   const [mesuree, setMesuree] = useState(montree);
   const [{ partage, dire }] = useState(() => creerAnnonce(montree));
-  useEffect(() => dire(montree), [dire, montree]);
+  useEffect(() => {
+    dire(montree);
+    // On a phone a field that is hidden so keeps the keyboard, and would take what she types.
+    return montree ? () => Keyboard.dismiss() : undefined;
+  }, [dire, montree]);
   return (
     <ContexteCouche value={partage}>
       <View

@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 import { mouvement } from '../theme/jetons';
+import { ContexteCouche } from './Couche';
 import { ouDefiler } from './ouDefiler';
 
 /** Read when it is needed: a field may have the focus before all that is around it is drawn. */
@@ -101,6 +102,7 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
   const depart = useRef(0);
   const hauteur = useRef(0);
   const touchee = useRef(false);
+  const couche = use(ContexteCouche);
 
   function aller(y: number): void {
     // Known at once: another part may ask before the column says that it has moved.
@@ -157,7 +159,8 @@ export function Defilement({ children, style, styleColonne }: DefilementProps) {
         onLayout={({ nativeEvent }) => {
           const avant = hauteur.current;
           hauteur.current = nativeEvent.layout.height;
-          if (avant === 0) ouvrir();
+          // Unseen, it may have opened above a keyboard that is gone since.
+          if (avant === 0 || !couche.lire()) ouvrir();
           else montrer((hauteur.current < avant && reperes.current.question) || null);
         }}
         onTouchStart={() => {
