@@ -89,7 +89,7 @@ test('no method gives a value: the rest still stands', () => {
 test.each([
   [0, 'Tout le montant est affecté.'],
   [257.1, 'Reste à affecter : 257 $.'],
-  [-43, 'Reste à affecter : -43 $.'],
+  [-43, 'Ces postes coûtent 43 $ de plus que le montant demandé.'],
 ])('%f of the money without a use: "%s"', (ecartEmplois, phrase) => {
   const emplois = [{ poste: 'Four', montant: 100 }];
   const { 'Structure de l’opération': structure } = lire({

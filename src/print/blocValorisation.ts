@@ -156,11 +156,15 @@ function emploiDesFonds({ emplois, ecartEmplois }: StructureOperation): string {
     ['Poste', 'Montant'],
     emplois.map(({ poste, montant }) => [poste, ecrireMontant(montant)]),
   );
-  const reste =
-    ecartEmplois === 0
-      ? '<p class="ok">Tout le montant est affecté.</p>'
-      : `<p class="alerte">Reste à affecter : ${echapper(ecrireMontant(ecartEmplois))}.</p>`;
-  return `<h3>Emploi des fonds</h3>${garder(tableau, reste)}`;
+  return `<h3>Emploi des fonds</h3>${garder(tableau, resteAAffecter(ecartEmplois))}`;
+}
+
+function resteAAffecter(ecart: number): string {
+  if (ecart === 0) return '<p class="ok">Tout le montant est affecté.</p>';
+  const montant = echapper(ecrireMontant(Math.abs(ecart)));
+  return ecart > 0
+    ? `<p class="alerte">Reste à affecter : ${montant}.</p>`
+    : `<p class="alerte">Ces postes coûtent ${montant} de plus que le montant demandé.</p>`;
 }
 
 function documentsInvestisseur(dataRoom: PlanNiveau4['dataRoom']): string {
