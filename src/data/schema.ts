@@ -84,6 +84,8 @@ export interface QuestionEntretien {
   readonly devise_saisie?: DeviseSaisie;
   readonly min?: number;
   readonly max?: number;
+  /** It asks when something happened: no date or year to come answers it. */
+  readonly deja_arrive?: boolean;
   readonly valeur_defaut: Valeur;
   readonly variable?: string;
   readonly condition: string | null;

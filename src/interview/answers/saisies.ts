@@ -11,7 +11,11 @@ import type { ElementListe, Saisie } from './valeurReponse';
 
 /** Without a frame of its own: the interview places it whole in its bar. */
 export type SaisieOuiNonProps = Saisie;
-export type SaisieDateProps = Saisie;
+
+export interface SaisieDateProps extends Saisie {
+  /** The last date that it takes, year-month-day. */
+  readonly auPlusTard?: string;
+}
 
 export interface SaisieChoixProps extends Saisie {
   readonly question: QuestionEntretien;

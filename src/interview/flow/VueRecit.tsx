@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { champsExtractionIA } from '../../engine/interview/extraction';
 import { questionsProgramme } from '../../engine/interview/questionsProgramme';
+import { avecDerniereAnnee } from '../answers/dejaArrive';
 import { ConfirmationExtraction } from '../facts/ConfirmationExtraction';
 import { changeDe } from './affichage';
 import type { QuestionPosee } from './avancee';
@@ -30,7 +31,7 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
   );
   const rattrapages = Object.entries(rattrapage).flatMap(([variable, id]) => {
     const question = suites.get(id);
-    return question ? [[variable, question]] : [];
+    return question ? [[variable, avecDerniereAnnee(question, ou.envSocle)]] : [];
   });
   return (
     <ConfirmationExtraction

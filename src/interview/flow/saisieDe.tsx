@@ -4,6 +4,7 @@ import type { Cadre } from '../../design/kit/cadre';
 import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { estDite } from '../../engine/formulas/reponses';
 import { valeurProposee } from '../../engine/interview/entretien';
+import { avecDerniereAnnee, derniereDate } from '../answers/dejaArrive';
 import type { ValeurReponse } from '../answers/valeurReponse';
 import { SaisieChoix } from '../inputs/SaisieChoix';
 import { SaisieDate } from '../inputs/SaisieDate';
@@ -34,6 +35,7 @@ export function saisieDe(
   const { langue, apiUrl } = reglages;
   const sienne = dossier.reponses[id];
   const valeur = valeurConnue(question, dossier.reponses);
+  const env = environnementDe(ou, posee);
   const change = changeDe(seance);
   const commencee = seance.commenceeDe(id);
 
@@ -46,14 +48,11 @@ export function saisieDe(
       return (
         <SaisieNombre
           key={id}
-          {...{ question, onValider, cadre }}
+          {...{ onValider, cadre }}
+          question={avecDerniereAnnee(question, env)}
           intitule={intitule(seance, posee)}
           valeur={sienne}
-          proposee={
-            typeof valeur === 'number'
-              ? valeur
-              : valeurProposee(question, environnementDe(ou, posee))
-          }
+          proposee={typeof valeur === 'number' ? valeur : valeurProposee(question, env)}
           devisePreferee={seance.devise}
           onDevise={seance.compterEn}
           {...change}
@@ -62,7 +61,9 @@ export function saisieDe(
     case 'oui_non':
       return <SaisieOuiNon key={id} {...{ valeur, onValider }} />;
     case 'date':
-      return <SaisieDate key={id} {...{ valeur, onValider }} />;
+      return (
+        <SaisieDate key={id} {...{ valeur, onValider }} auPlusTard={derniereDate(question, env)} />
+      );
     case 'photo':
       return (
         <SaisiePhoto

@@ -22,11 +22,11 @@ const CASES = [
   { champ: 'annee', libelle: 'Année', modele: 'AAAA' },
 ] as const;
 
-export function SaisieDate({ valeur, onValider }: SaisieDateProps) {
+export function SaisieDate({ valeur, auPlusTard, onValider }: SaisieDateProps) {
   const styles = useStyles(fabrique);
   const [cases, setCases] = useState(() => casesDe(valeur));
   const champs = useRef<Partial<Record<CaseDate, TextInput | null>>>({});
-  const date = dateSaisie(cases.jour, cases.mois, cases.annee);
+  const date = dateSaisie(cases.jour, cases.mois, cases.annee, auPlusTard);
 
   const suivre = (champ: CaseDate) => champs.current[champ === 'jour' ? 'mois' : 'annee']?.focus();
 
@@ -72,7 +72,7 @@ export function SaisieDate({ valeur, onValider }: SaisieDateProps) {
         ))}
       </View>
       <View style={styles.avis}>
-        <Avis texte={avisDate(cases)} />
+        <Avis texte={avisDate(cases, auPlusTard)} />
       </View>
       <Bouton titre="Valider" desactive={date === null} onPress={valider} />
     </View>

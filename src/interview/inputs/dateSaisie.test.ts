@@ -42,6 +42,15 @@ test.each([
   expect(avisDate({ jour, mois, annee })).toBe(avis);
 });
 
+test.each([
+  ['5', '2026-03-05', undefined],
+  ['6', null, 'Cette date n’est pas encore arrivée.'],
+  ['32', null, 'On ne trouve pas cette date. Regarde le jour, le mois et l’année.'],
+])('on 5 March, the %s of March as a date of the past is %s', (jour, date, avis) => {
+  expect(dateSaisie(jour, '3', '2026', '2026-03-05')).toBe(date);
+  expect(avisDate({ jour, mois: '3', annee: '2026' }, '2026-03-05')).toBe(avis);
+});
+
 test('a stored date opens in its boxes, and nothing else does', () => {
   expect(casesDe('2000-02-29')).toEqual({ jour: '29', mois: '02', annee: '2000' });
   for (const autre of ['(passée)', undefined, 12]) {

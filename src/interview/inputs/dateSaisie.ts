@@ -7,19 +7,29 @@ export const LONGUEURS = { jour: 2, mois: 2, annee: 4 } as const;
 export type CaseDate = keyof typeof LONGUEURS;
 export type CasesDate = Readonly<Record<CaseDate, string>>;
 
-/** "2000-02-29", or null when the boxes make no date that the calendar knows. */
-export function dateSaisie(jour: string, mois: string, annee: string): string | null {
+/** "2000-02-29", or null when the boxes make no date that the calendar knows, or one that comes too late. */
+export function dateSaisie(
+  jour: string,
+  mois: string,
+  annee: string,
+  auPlusTard?: string,
+): string | null {
   if (!/^\d{1,2}$/.test(jour) || !/^\d{1,2}$/.test(mois) || !/^\d{4}$/.test(annee)) return null;
   const [j, m, a] = [Number(jour), Number(mois), Number(annee)];
   if (a < ANNEES.min || a > ANNEES.max || m < 1 || m > 12) return null;
   const dernierJour = new Date(Date.UTC(a, m, 0)).getUTCDate();
   if (j < 1 || j > dernierJour) return null;
-  return `${annee}-${mois.padStart(2, '0')}-${jour.padStart(2, '0')}`;
+  const date = `${annee}-${mois.padStart(2, '0')}-${jour.padStart(2, '0')}`;
+  return auPlusTard && date > auPlusTard ? null : date;
 }
 
 /** Why the boxes make no date yet. One that is empty speaks for itself. */
-export function avisDate({ jour, mois, annee }: CasesDate): string | undefined {
-  if (annee === '' || dateSaisie(jour, mois, annee) !== null) return undefined;
+export function avisDate(
+  { jour, mois, annee }: CasesDate,
+  auPlusTard?: string,
+): string | undefined {
+  if (annee === '' || dateSaisie(jour, mois, annee, auPlusTard) !== null) return undefined;
+  if (dateSaisie(jour, mois, annee) !== null) return 'Cette date n’est pas encore arrivée.';
   const { min, max } = ANNEES;
   if (Number(annee) < min || Number(annee) > max) return avisAnnee(min, max);
   if (jour === '' || mois === '') return undefined;
