@@ -1,6 +1,7 @@
 import { donnerMicro, suivreMicros } from './outils/micro';
 import { garder, ouvrirAppli } from './outils/appli';
 import { parcours, type Telephone } from './outils/parcours';
+import { raconterTout } from './outils/projet';
 import { dicter } from './outils/serveur';
 
 const RECIT = '/entretien?question=q_recit_besoin';
@@ -156,4 +157,24 @@ parcours('a recording that waits does not push the question out of sight', async
   const { y, height } = (await question.boundingBox())!;
   const micro = await page.getByRole('button', { name: 'Parler' }).boundingBox();
   expect(y + height).toBeLessThan(micro!.y);
+});
+
+parcours('a dictation that ends once she looks at another question is there', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await donnerMicro(telephone);
+  await dicter(telephone, 'POST /transcrire', { corps: { texte_fr: 'Un four' }, apresMs: 1000 });
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 1);
+  await page.evaluate(() => appli.dossier.effacerReponse('x:usage_financement'));
+  await garder(telephone);
+  await telephone.ouvrir('/entretien');
+  await toucher('Dicter');
+  await voir(/^Je t'écoute/);
+  await toucher("Question d'avant");
+  await page.waitForFunction(
+    () => appli.dossier.dossier?.reponses['ecrit:q_usage_financement'] === 'Un four',
+  );
+  await toucher('Garder ma réponse');
+  await toucher('Dicter');
+  expect(await page.getByLabel('Ta réponse').inputValue()).toBe('Un four');
 });

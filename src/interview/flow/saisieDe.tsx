@@ -126,5 +126,7 @@ export function departDe(seance: Seance, posee: QuestionPosee): string {
   const { dossier, ou } = seance;
   const valeur = valeurConnue(question, dossier.reponses);
   const proposee = valeurProposee(question, environnementDe(ou, posee));
-  return JSON.stringify([question.id, intitule(seance, posee), valeur, proposee, seance.devise]);
+  const { commencee } = seance.commenceeDe(question.id);
+  const texte = intitule(seance, posee);
+  return JSON.stringify([question.id, texte, valeur, commencee, proposee, seance.devise]);
 }

@@ -8,11 +8,16 @@ import type { Valeur } from '../../data/schema';
  * What she is entering, kept in the project when she leaves it in whatever way. Not before: at each letter
  * the whole interview would be drawn again.
  */
-export function useSaisiesCommencees(projetId: string, questionId: string | undefined) {
+export function useSaisiesCommencees(
+  projetId: string,
+  questionId: string | undefined,
+  corrigee: string | undefined,
+) {
   const lireDossier = useDossierDuMoment();
   const vue = use(ContexteVue);
   /** By question: she may correct one answer over another that she has not finished. */
   const saisies = useRef<ReadonlyMap<string, Valeur>>(new Map());
+  const ouvertes = useRef<readonly (string | undefined)[]>([]);
 
   const garder = () => {
     const aGarder = saisies.current;
@@ -22,16 +27,18 @@ export function useSaisiesCommencees(projetId: string, questionId: string | unde
     }
   };
   const partir = useEffectEvent(garder);
-  useEffect(() => () => partir(), [questionId]);
+  useEffect(() => {
+    ouvertes.current = [questionId, corrigee];
+    return () => partir();
+  }, [questionId, corrigee]);
   useEffect(() => vue.abonner(() => !vue.lire() && partir()), [vue]);
   useDepartAuFond(garder);
 
   return {
-    garder,
     noter(question: string, saisie: Valeur) {
       saisies.current = new Map(saisies.current).set(question, saisie);
       // What she has dictated may come once she has left.
-      if (!vue.lire() || !estAuPremierPlan()) garder();
+      if (!ouvertes.current.includes(question) || !vue.lire() || !estAuPremierPlan()) garder();
     },
     /** She has answered, or spoken since. */
     oublier(question: string) {

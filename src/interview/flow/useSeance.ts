@@ -62,7 +62,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
   const id = courante?.question.id;
   const recit = id === undefined ? null : recitALire(dossier.reponses, id);
 
-  const commencees = useSaisiesCommencees(dossier.id, id);
+  const commencees = useSaisiesCommencees(dossier.id, id, etat.correction?.questionId);
 
   const [proposition] = etat.propositions;
 
@@ -136,10 +136,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     /** How many she has made: each time she comes back to the question that shows. */
     corrections,
     revenirACelleCi: () => setCorrections((avant) => avant + 1),
-    fermerCorrection() {
-      commencees.garder();
-      suivre({ etat: { ...etat, correction: null } });
-    },
+    fermerCorrection: () => suivre({ etat: { ...etat, correction: null } }),
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;
       commencees.oublier(posee.question.id);
