@@ -83,6 +83,9 @@ export interface EvaluationCinqC {
   readonly fondeSurEstimation: boolean;
 }
 
+/** Of who asks for a grant, or for nothing. */
+const CONDITIONS_SANS_CREDIT = fr("Conditions : à quoi sert l'argent");
+
 /** Anything but a yes or a no leaves these two unknown. */
 const OUI_OU_NON: ReadonlySet<string> = new Set(['caution_personne', 'groupe_solidaire']);
 
@@ -145,7 +148,10 @@ export function evaluerCinqC(
     capacite: critere('capacite', constatCapacite(capacite)),
     capital: critere('capital', constatCapital(dites)),
     collateral: critere('collateral', constatCollateral(dites, biens)),
-    conditions: critere('conditions', constatConditions(dites, argent)),
+    conditions: {
+      ...critere('conditions', constatConditions(dites, argent)),
+      ...(argent.pret.statut === 'sans_pret' && { titre: CONDITIONS_SANS_CREDIT }),
+    },
   };
   return {
     criteres,

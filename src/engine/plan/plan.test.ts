@@ -265,6 +265,7 @@ test.each([1, 2, 3] as const)('level %i: a grant that she wishes is no loan', (n
     q_duree: 12,
   });
   expect([pret.statut, cinqC.capacite.verdict]).toEqual(['sans_pret', null]);
+  expect(cinqC.criteres.conditions.titre.fr).toBe("Conditions : à quoi sert l'argent");
   if ('planFinancement' in reste) {
     expect(reste.planFinancement.ressources[1]).toEqual({ source: 'subvention', montant: 2800 });
   }
