@@ -52,6 +52,14 @@ test('with the answers, a rule waits for every question about it that applies, a
   expect(ids('q_prix', { reponses: { ...reponses, q_duree: 0 } })).toEqual(['prix', 'duree']);
 });
 
+test('what real accounts alone say sends her to no answer, and follows none', () => {
+  const reels = { prix: 4 };
+  const [alerte] = alertes(modele, env, 'fr', null, { reponses: { q_prix: 9 }, reels });
+  expect(alerte).toMatchObject({ regle: { id: 'prix', questions_concernees: [] } });
+  expect(ids('q_prix', { reels })).toEqual([]);
+  expect(ids('q_prix', { reels: { loyer: 4 } })).toEqual(['prix', 'loyer', 'duree']);
+});
+
 test('a faulty condition of a question that a rule waits for reaches the caller', () => {
   const casse = { ...modele, entretien: [question('prix', 'montant', { condition: '(' })] };
   expect(() => alertes(casse, env, 'fr', null, { reponses: {} })).toThrow('formule incomplète');

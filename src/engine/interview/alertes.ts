@@ -2,7 +2,7 @@
 import type { Langue, Modele, RegleCoherence } from '../../data/schema';
 import { estPosee, estRepondue } from './entretien';
 import { texte } from '../formulas/format';
-import { verite } from '../formulas/formule';
+import { variablesDe, verite } from '../formulas/formule';
 import { remplir } from '../formulas/remplir';
 import type { Environnement, Reponses } from '../formulas/reponses';
 import { versSesReponses } from './questionsARevoir';
@@ -10,6 +10,12 @@ import { versSesReponses } from './questionsARevoir';
 export interface AlerteCoherence {
   readonly regle: RegleCoherence;
   readonly message: string;
+}
+
+export interface OptionsAlertes {
+  readonly reponses?: Reponses;
+  /** The figures of real accounts that stand in `env`, by variable. */
+  readonly reels?: Environnement;
 }
 
 /**
@@ -21,16 +27,25 @@ export function alertes(
   env: Environnement,
   langue: Langue,
   idQuestion?: string | null,
-  { reponses }: { readonly reponses?: Reponses } = {},
+  { reponses, reels }: OptionsAlertes = {},
 ): readonly AlerteCoherence[] {
   return modele.regles_coherence
+    .filter(({ alerte_si }) => verite(alerte_si, env) === true)
+    .map((regle) => (reels ? sansReponsesRemplacees(regle, reels) : regle))
     .filter(({ questions_concernees }) => !idQuestion || questions_concernees.includes(idQuestion))
     .filter((regle) => !reponses || !attend(regle, modele, env, reponses))
-    .filter(({ alerte_si }) => verite(alerte_si, env) === true)
     .map((regle) => ({
       regle: reponses ? versSesReponses(regle, { modele, env, reponses }) : regle,
       message: remplir(texte(regle.message, langue), { modele, env, langue }),
     }));
+}
+
+/** What her accounts alone say, none of her answers changes. */
+function sansReponsesRemplacees(regle: RegleCoherence, reels: Environnement): RegleCoherence {
+  const lues = [...variablesDe(regle.alerte_si)];
+  return lues.every((variable) => Object.hasOwn(reels, variable))
+    ? { ...regle, questions_concernees: [] }
+    : regle;
 }
 
 function attend(

@@ -58,7 +58,7 @@ export interface CorpsPlan {
 
 /** `env` holds every figure of the plan; what is asked and what blocks was settled before them. */
 export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boolean): CorpsPlan {
-  const { modele, programme, reponses, params, niveau, langue, etat, confirmee } = sujet;
+  const { modele, programme, reponses, params, niveau, langue, etat, confirmee, reels } = sujet;
   const { offre, pieces = [] } = sujet;
   const metier = texte(modele.nom, langue);
   const blocage = offre ? blocageNiveau(offre, niveau, langue) : null;
@@ -73,7 +73,7 @@ export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boole
     sections: sectionsRemplies(sujet, env),
     chiffres: chiffresCles(env),
     alertes: [
-      ...alertes(modele, env, langue, null, { reponses }),
+      ...alertes(modele, env, langue, null, { reponses, reels: reels.variables }),
       ...alertesProgramme(modele, programme, env, langue, null, { reponses }),
     ],
     blocages: blocage ? [...etat.blocages, blocage] : etat.blocages,

@@ -108,7 +108,7 @@ function messagesSur(
     if (!regles_coherence.some((regle) => regle.questions_concernees.includes(id))) return [];
     // Her plan judges the trade's figures with what it needs and asks for in all.
     const env = environnementProgramme(modele, programme, reponses, params, reels);
-    return alertes(modele, env, langue, id, { reponses }).map(messageDe);
+    return alertes(modele, env, langue, id, { reponses, reels }).map(messageDe);
   }
   const etatAvec = (dites: Reponses) =>
     etatProgramme(modele, programme, dites, params, langue, reels);

@@ -50,7 +50,13 @@ export function CorpsPlan({
       {plan.blocages.map(({ id, message }) => (
         <Encart key={id} texte={message} />
       ))}
-      <PointsAVerifier alertes={plan.alertes} onRevoir={chemins.revoir} />
+      <PointsAVerifier
+        alertes={plan.alertes}
+        onRevoir={chemins.revoir}
+        versComptes={
+          plan.niveau === 4 && plan.sourceChiffres === 'import' ? chemins.importer : undefined
+        }
+      />
       <Bouton
         titre="Revoir mes réponses"
         icone={Icones.Crayon}

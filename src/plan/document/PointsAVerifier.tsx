@@ -8,12 +8,12 @@ import type { AlerteCoherence } from '../../engine/interview/alertes';
 export interface PointsAVerifierProps {
   readonly alertes: readonly AlerteCoherence[];
   readonly onRevoir: (question: string) => void;
+  /** Where her real accounts are brought up to date, if the plan stands on them. */
+  readonly versComptes?: () => void;
 }
 
-const REVOIR = 'Revoir ma réponse';
-
 /** Answers that do not fit each other. Mere advice stays in the interview. */
-export function PointsAVerifier({ alertes, onRevoir }: PointsAVerifierProps) {
+export function PointsAVerifier({ alertes, onRevoir, versComptes }: PointsAVerifierProps) {
   const grandTexte = useGrandTexte();
   const listees = alertes.filter(({ regle }) => regle.niveau !== 'conseil');
   if (listees.length === 0) return null;
@@ -22,11 +22,8 @@ export function PointsAVerifier({ alertes, onRevoir }: PointsAVerifierProps) {
       <GroupeLignes>
         {listees.map(({ regle, message }) => {
           const [question] = regle.questions_concernees;
-          const action = question !== undefined && {
-            aide: REVOIR,
-            accessibilityLabel: `${message} ${REVOIR}`,
-            onPress: () => onRevoir(question),
-          };
+          const aide = question === undefined ? 'Mettre à jour mes chiffres' : 'Revoir ma réponse';
+          const onPress = question === undefined ? versComptes : () => onRevoir(question);
           return (
             <LigneDoc
               key={regle.id}
@@ -34,7 +31,7 @@ export function PointsAVerifier({ alertes, onRevoir }: PointsAVerifierProps) {
               // Beside it, large letters would cut an amount in two.
               icone={grandTexte ? undefined : Icones.TriangleAlerte}
               texte={message}
-              {...action}
+              {...(onPress && { aide, accessibilityLabel: `${message} ${aide}`, onPress })}
             />
           );
         })}
