@@ -133,6 +133,7 @@ export function DossierAffiche({ projet, modele, programme, offre }: DossierAffi
                 <EtapeDocuments
                   pieces={dossier.pieces}
                   onJoindre={(document) => setFeuille({ document, visible: true })}
+                  versPieces={chemins.voirPieces}
                 />
               ),
               preparer: (

@@ -11,10 +11,12 @@ export interface EtapeDocumentsProps {
   readonly pieces: readonly DocumentDemande[];
   /** She wants to show one that is not there yet. */
   readonly onJoindre: (document: DocumentDemande) => void;
+  /** Where one that is there can be looked at, or taken away for a better one. */
+  readonly versPieces: () => void;
 }
 
 /** The papers that the lender asks for. */
-export function EtapeDocuments({ pieces, onJoindre }: EtapeDocumentsProps) {
+export function EtapeDocuments({ pieces, onJoindre, versPieces }: EtapeDocumentsProps) {
   // Large letters need its room.
   const icone = useGrandTexte() ? undefined : Icones.Document;
   return (
@@ -29,6 +31,7 @@ export function EtapeDocuments({ pieces, onJoindre }: EtapeDocumentsProps) {
             texte={document}
             aide={compte(nombre, 'jointe')}
             badge={{ texte: 'Jointe', icone: Icones.Coche }}
+            onPress={versPieces}
           />
         ) : (
           <LigneBadge

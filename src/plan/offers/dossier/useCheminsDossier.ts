@@ -15,6 +15,7 @@ export function useCheminsDossier(offre: string) {
       viser(offre, true);
       aller(ROUTES.entretien);
     },
+    voirPieces: () => aller(ROUTES.pieces),
     revoirTout: () => aller(ROUTE_REPONSES),
     renoncer() {
       viser(offre, false);

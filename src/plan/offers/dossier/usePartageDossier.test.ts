@@ -16,7 +16,8 @@ jest.mock('../../partage/partagerPage', () => ({
     return true;
   },
 }));
-jest.mock('../../../documents/envoi', () => ({ envoiGroupeDisponible: () => true }));
+let mockGroupe = true;
+jest.mock('../../../documents/envoi', () => ({ envoiGroupeDisponible: () => mockGroupe }));
 
 let mockFin: FinRedactions;
 jest.mock('../../partage/useRedaction', () => ({
@@ -55,6 +56,14 @@ test.each([
   expect(envoi).toMatchObject({ nomPdf: 'Chez Béa - Dossier de financement.pdf' });
   expect(envoi?.pieces.map(({ nom }) => nom.replace(/^\d+ - |\.jpg$/g, ''))).toEqual(natures);
   expect(html.includes('Pièce d’identité')).toBe(natures.length === 2);
+});
+
+test('where her documents cannot go with the PDF, she is told so once it is handed over', async () => {
+  mockGroupe = false;
+  const partage = preparer(['piece_identite']);
+  await act(async () => partage.current.partager());
+  expect([partage.current.etat, mockEnvois[0]?.envoi.pieces]).toEqual(['remis_seul', []]);
+  mockGroupe = true;
 });
 
 test('what failed is told, and may be tried again', async () => {

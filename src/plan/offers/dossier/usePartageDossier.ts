@@ -20,13 +20,16 @@ export interface DossierAPartager {
   readonly dateJour: string;
 }
 
+/** `remis_seul`: this phone can hand over the PDF, but none of her documents with it. */
+export type EtatPartage = 'non' | 'en_cours' | 'remis_seul' | 'echec';
+
 /** What she can do with the dossier of an offer: have it written better, and share it. */
 export function usePartageDossier(aPartager: DossierAPartager) {
   const { projetId, offreId, titre, dossier, textes, pieces, dateJour } = aPartager;
   const { progres, rediger } = useRedaction();
   /** What became of the last rewriting. */
   const [message, setMessage] = useState('');
-  const [etat, setEtat] = useState<'non' | 'en_cours' | 'echec'>('non');
+  const [etat, setEtat] = useState<EtatPartage>('non');
   const [feuille, setFeuille] = useState(false);
 
   const inclureIdentite = avecIdentite(dossier, pieces);
@@ -51,13 +54,14 @@ export function usePartageDossier(aPartager: DossierAPartager) {
     try {
       const annexe = { pieces, inclureIdentite, envoyees };
       const html = htmlDossierPme(dossier, titre, textes, dateJour, annexe);
-      await partagerPage(html, {
+      const remis = await partagerPage(html, {
         nomPdf: nomPdf(titre, 'dossier'),
         titre,
         projetId,
         pieces: envoyees ? aEnvoyer : [],
       });
-      setEtat('non');
+      const seul = aEnvoyer.length > 0 && !envoiGroupeDisponible();
+      setEtat(remis && seul ? 'remis_seul' : 'non');
     } catch (erreur) {
       signalerFaute(erreur);
       setEtat('echec');
