@@ -144,7 +144,7 @@ parcours('what she has kept of a list is there when she comes back to it', async
   await verifier(telephone, 'q_credits');
   await bouton(telephone, 'Ajouter un crédit').tap();
   for (const champ of await page.getByRole('dialog').getByRole('textbox').all())
-    await champ.fill('12');
+    await champ.fill('33600');
   await bouton(telephone, 'Garder').tap();
   await voir('12 $');
   await garder(telephone);

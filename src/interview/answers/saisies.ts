@@ -30,7 +30,14 @@ export interface Change {
   readonly arrondiCdf: number;
 }
 
-export interface SaisieNombreProps extends Saisie, Change {
+/** The currency in which she types amounts. */
+export interface Monnaie {
+  /** In which an amount opens when its question names no currency. */
+  readonly devisePreferee: DeviseAffichage;
+  readonly onDevise: (devise: DeviseAffichage) => void;
+}
+
+export interface SaisieNombreProps extends Saisie, Change, Monnaie {
   readonly question: QuestionEntretien;
   /**
    * The question as shown. When `motVertDe(intitule)` is the very figure to confirm, the figure is not
@@ -39,9 +46,6 @@ export interface SaisieNombreProps extends Saisie, Change {
   readonly intitule: string;
   /** Used only when it is a number. */
   readonly proposee: Valeur;
-  /** In which an amount opens when its question names no currency. */
-  readonly devisePreferee: DeviseAffichage;
-  readonly onDevise: (devise: DeviseAffichage) => void;
   readonly cadre: Cadre;
 }
 
@@ -71,7 +75,7 @@ export interface SaisieTexteProps extends Saisie, Commencee {
   readonly dictee?: Dictee;
 }
 
-export interface SaisieListeProps extends Saisie, Commencee {
+export interface SaisieListeProps extends Saisie, Monnaie, Commencee {
   /** `valeur` is what she had begun, or what her story told, when she has not answered herself. */
   readonly question: QuestionSocle;
   /** All her items, after each that she keeps or removes. */

@@ -37,6 +37,7 @@ export function saisieDe(
   const valeur = valeurConnue(question, dossier.reponses);
   const env = environnementDe(ou, posee);
   const change = changeDe(seance);
+  const monnaie = { devisePreferee: seance.devise, onDevise: seance.compterEn };
   const commencee = seance.commenceeDe(id);
 
   switch (question.type) {
@@ -53,8 +54,7 @@ export function saisieDe(
           intitule={intitule(seance, posee)}
           valeur={sienne}
           proposee={typeof valeur === 'number' ? valeur : valeurProposee(question, env)}
-          devisePreferee={seance.devise}
-          onDevise={seance.compterEn}
+          {...monnaie}
           {...change}
         />
       );
@@ -100,6 +100,7 @@ export function saisieDe(
         <SaisieListe
           key={id}
           {...{ question, langue, change, valeur, onValider, cadre }}
+          {...monnaie}
           {...commencee}
           onChanger={(elements) => seance.changerListe(question, elements)}
         />

@@ -6,9 +6,8 @@ import { Puce } from '../../design/blocs/Puce';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { texte } from '../../engine/formulas/format';
-import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { refPiece } from '../../engine/papers/reglesPieces';
-import type { Change } from '../answers/saisies';
+import type { Change, Monnaie } from '../answers/saisies';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampFiche } from './ChampFiche';
 import { tapeDe, valeurDeTape } from './elementListe';
@@ -17,7 +16,7 @@ import { PhotoReponse } from './PhotoReponse';
 
 type ValeurChamp = ElementListe[string];
 
-export interface ChampElementProps {
+export interface ChampElementProps extends Monnaie {
   readonly question: QuestionSocle;
   readonly champ: SousQuestion;
   readonly langue: Langue;
@@ -25,9 +24,6 @@ export interface ChampElementProps {
   /** The item's place in the list. */
   readonly rang: number;
   readonly valeur: ValeurChamp | undefined;
-  /** In which she counts the item's amounts. */
-  readonly devise: DeviseAffichage;
-  readonly onDevise: (devise: DeviseAffichage) => void;
   /** False when it comes too late. */
   readonly onChanger: (valeur: ValeurChamp) => boolean;
   /** Whether a photo is on its way. */
@@ -72,7 +68,7 @@ export function ChampElement(props: ChampElementProps) {
           aide={texte(champ.aide, langue)}
           change={props.change}
           valeur={typeof valeur === 'number' ? valeur : null}
-          devisePreferee={props.devise}
+          devisePreferee={props.devisePreferee}
           onDevise={props.onDevise}
           onChanger={(montant) => onChanger(montant ?? '')}
         />

@@ -9,15 +9,14 @@ import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { usePieces } from '../../documents/usePieces';
 import { texte } from '../../engine/formulas/format';
-import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { estIncomplete } from '../../engine/interview/questionsProgramme';
-import type { Change } from '../answers/saisies';
+import type { Change, Monnaie } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampElement } from './ChampElement';
 import { avecPhotosDe, photosDe } from './elementListe';
 
-export interface FicheElementProps {
+export interface FicheElementProps extends Monnaie {
   readonly question: QuestionSocle;
   readonly langue: Langue;
   readonly change: Change;
@@ -43,6 +42,8 @@ export function FicheElement({
   question,
   langue,
   change,
+  devisePreferee,
+  onDevise,
   nom,
   titre,
   visible,
@@ -56,7 +57,6 @@ export function FicheElement({
   const styles = useStyles(fabrique);
   const retirer = usePieces((p) => p.retirer);
   const [element, setElement] = useSaisie(() => commence, onSaisir);
-  const [devise, compterEn] = useState<DeviseAffichage>('USD');
   const [photoEnCours, setPhotoEnCours] = useState(false);
   const decidee = useRef(false);
 
@@ -114,8 +114,8 @@ export function FicheElement({
             change={change}
             rang={rang}
             valeur={element[champ.variable]}
-            devise={devise}
-            onDevise={compterEn}
+            devisePreferee={devisePreferee}
+            onDevise={onDevise}
             onChanger={(valeur) => changer(champ.variable, valeur)}
             onTravail={setPhotoEnCours}
           />

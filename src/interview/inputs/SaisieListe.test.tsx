@@ -1,10 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import type { Valeur } from '../../data/schema';
 import { enColonne } from '../../design/kit/cadre';
 import { pieceEssai } from '../../../testing/pieceEssai';
 import { creerPiecesOuvertes } from '../../../testing/piecesOuvertes';
+import type { DeviseAffichage } from '../../engine/interview/entretien';
+import type { SaisieListeProps } from '../answers/saisies';
 import { SaisieListe } from './SaisieListe';
 
 const question = SOCLE_EMBARQUE.modules
@@ -16,13 +19,19 @@ const moto = { type_garantie: 'vehicule', description: 'TVS', valeur_usd: 900 };
 // A sheet that closes is still sliding away at the next touch.
 beforeEach(() => void jest.useFakeTimers());
 
+/** The interview remembers the currency. */
+function Liste(props: Omit<SaisieListeProps, 'devisePreferee' | 'onDevise'>) {
+  const [devisePreferee, onDevise] = useState<DeviseAffichage>('USD');
+  return <SaisieListe {...props} {...{ devisePreferee, onDevise }} />;
+}
+
 function ouvrir(valeur: Valeur | undefined, commencee?: Valeur) {
   const pieces = creerPiecesOuvertes(pieceEssai(0, 'titre_garantie'));
   const onValider = jest.fn();
   const onSaisir = jest.fn();
   const dessiner = (autre = commencee) => (
     <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-      <SaisieListe
+      <Liste
         {...{ question, valeur, commencee: autre, onSaisir, onValider }}
         onChanger={() => {}}
         langue="fr"

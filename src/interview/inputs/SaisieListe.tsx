@@ -43,6 +43,8 @@ export function SaisieListe({
   question,
   langue,
   change,
+  devisePreferee,
+  onDevise,
   valeur,
   commencee,
   onSaisir,
@@ -140,6 +142,8 @@ export function SaisieListe({
           question={question}
           langue={langue}
           change={change}
+          devisePreferee={devisePreferee}
+          onDevise={onDevise}
           nom={nom}
           titre={titreFeuille(nom, feuille.element !== null)}
           visible={feuille.ouverte}

@@ -20,11 +20,16 @@ import {
   equivalent,
   valeurGardee,
   valeurTapee,
-  type ChiffreTape,
   type Compte,
 } from './compteNombre';
 import { motVertDe } from '../answers/motVertDe';
 import type { SaisieNombreProps } from '../answers/saisies';
+
+interface Saisie {
+  readonly tape: string;
+  /** The figure is hers, whatever its currency; one that the field wrote follows a change of currency. */
+  readonly sienne: boolean;
+}
 
 /** A number, or an amount in dollars or in francs. A figure that is proposed takes one touch. */
 export function SaisieNombre({
@@ -44,7 +49,7 @@ export function SaisieNombre({
 
   const connue = [stockee, proposee].find((valeur) => typeof valeur === 'number') ?? null;
   // Until she types, the field follows what is proposed: she may correct another answer meanwhile.
-  const [saisie, setSaisie] = useState<ChiffreTape | null>(null);
+  const [saisie, setSaisie] = useState<Saisie | null>(null);
   const { tape, sienne } = saisie ?? {
     tape: connue === null ? '' : enTexte(compte, connue),
     sienne: connue === null,

@@ -17,13 +17,6 @@ export interface Compte extends Change {
   readonly max: number;
 }
 
-/** What the figure's field holds. */
-export interface ChiffreTape {
-  readonly tape: string;
-  /** The figure is hers, whatever its currency; one that the field wrote follows a change of currency. */
-  readonly sienne: boolean;
-}
-
 /** The unit of a year. */
 const ANNEE = 'année';
 
