@@ -62,7 +62,11 @@ function Zone({
       {...(disabled ? {} : (gestes as object))}
       aria-disabled={disabled ?? undefined}
       tabIndex={tabIndex}
-      style={[disabled ? styles.inerte : styles.active, style as object]}
+      style={[
+        disabled ? styles.inerte : styles.active,
+        onLongPress && styles.appuiLong,
+        style as object,
+      ]}
     />
   );
 }
@@ -81,6 +85,8 @@ function presserDuClavier(evenement: KeyboardEvent<HTMLElement>): void {
 const styles = StyleSheet.create({
   active: { cursor: 'pointer', touchAction: 'manipulation' } as object,
   inerte: { pointerEvents: 'box-none' },
+  // Or the browser would select the words under her finger.
+  appuiLong: { userSelect: 'none' },
 });
 
 export const ZonePresse = Zone as unknown as typeof Telephone.ZonePresse;
