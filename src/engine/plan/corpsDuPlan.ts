@@ -18,11 +18,10 @@ import {
 } from '../papers/reglesPieces';
 import { valeurDe, type ContexteRemplissage } from '../formulas/formaterValeur';
 import { nomProjet } from '../interview/nomProjet';
-import { remplir, remplirPhrases, variablesCitees } from '../formulas/remplir';
-import { estDite, PASSEE, type Environnement } from '../formulas/reponses';
-import { estRepondue } from '../interview/entretien';
-import { questionsProgramme } from '../interview/questionsProgramme';
+import { remplir, remplirPhrases } from '../formulas/remplir';
+import { estDite, type Environnement } from '../formulas/reponses';
 import { avecVilleDesPrix } from '../interview/villeDesPrix';
+import { estSansObjet } from './sansObjet';
 import { sectionsDuPlan, type SectionARemplir } from './sections';
 import type { SujetPlan } from './sujetPlan';
 
@@ -100,18 +99,6 @@ function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly Sectio
     if (!remplie.texte && estSansObjet(section.gabarit, sujet)) return [];
     return [{ cle: entree.cle, source: entree.source, ...remplie }];
   });
-}
-
-/** Whether an empty section waits for nothing: there is no running loan, or no past year, to tell. */
-export function estSansObjet(gabarit: string, { programme, etat, reponses }: SujetPlan): boolean {
-  const demandes = questionsProgramme(programme).map(({ question }) => question.variable);
-  const aDire = etat.questions
-    .filter(({ question }) => !estRepondue(reponses, question) || reponses[question.id] === PASSEE)
-    .map(({ question }) => question.variable);
-  const faits = variablesCitees(gabarit);
-  return (
-    faits.length > 0 && faits.every((fait) => demandes.includes(fait) && !aDire.includes(fait))
-  );
 }
 
 /**

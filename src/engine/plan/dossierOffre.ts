@@ -11,7 +11,7 @@ import { nombreConnu } from '../formulas/nombreConnu';
 import { raisonsDesCriteres, type Raison } from '../offers/jugementOffre';
 import { estDemandee } from './piecesDuPlan';
 import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
-import { contexteDesSections, estSansObjet, remplirSection, type SectionPlan } from './corpsDuPlan';
+import { contexteDesSections, remplirSection, type SectionPlan } from './corpsDuPlan';
 import type { AnalysePme } from '../finances/pme';
 import type { ConditionsPret } from '../finances/pret';
 import { alertesProgramme, questionsRestantesDe, type Blocage } from '../interview/programme';
@@ -19,6 +19,7 @@ import { questionQuiCompte } from '../interview/questionsARevoir';
 import { questionsProgramme, type Programme } from '../interview/questionsProgramme';
 import { piecesCochees, type Piece, type PieceCochee } from '../papers/reglesPieces';
 import { reelsDuPlan } from './reelsDuPlan';
+import { estSansObjet } from './sansObjet';
 import type { Environnement, Params, Reponses } from '../formulas/reponses';
 import { sujetDuPlan, type DemandePlan } from './sujetPlan';
 

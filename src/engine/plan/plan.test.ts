@@ -150,19 +150,25 @@ test.each<[string, Reponses, string]>([
 
 const NOUVELLE: Reponses = { q_stade: 'a_creer', q_antecedents_credit: 'aucun' };
 
-test.each<[string, Reponses, string | undefined]>([
-  ['nothing is left to tell', NOUVELLE, undefined],
-  ['she has said that no loan is running', { q_stade: 'a_creer', q_credits: [] }, undefined],
-  ['her loans are to tell', { q_stade: 'a_creer' }, ''],
-  ['she would not say', { q_stade: 'a_creer', q_credits: PASSEE }, ''],
-  ['her past year is to tell', { ...NOUVELLE, q_stade: 'agrandir' }, ''],
-])(
-  'the past year and the loans are a section as long as there is something to tell: %s',
-  (_, dits, attendu) => {
-    const section = plan(3, dits).sections.find(({ cle }) => cle === 'annee_passee');
-    expect(section?.texte).toBe(attendu);
-  },
-);
+const SEULE: Reponses = { q_noms_concurrents: [] };
+
+test.each<[string, string, Reponses, string | undefined]>([
+  ['annee_passee', 'nothing to tell', NOUVELLE, undefined],
+  ['annee_passee', 'no running loan', { q_stade: 'a_creer', q_credits: [] }, undefined],
+  ['annee_passee', 'loans to tell', { q_stade: 'a_creer' }, ''],
+  [
+    'annee_passee',
+    'loans that she keeps to herself',
+    { q_stade: 'a_creer', q_credits: PASSEE },
+    '',
+  ],
+  ['annee_passee', 'a past year to tell', { ...NOUVELLE, q_stade: 'agrandir' }, ''],
+  ['concurrence', 'a story to tell', SEULE, ''],
+  ['concurrence', 'a story to write out', { ...SEULE, q_recit_marche: A_COMPLETER }, ''],
+  ['concurrence', 'a story without rivals', { ...SEULE, q_recit_marche: 'Rien.' }, undefined],
+])('the section "%s" waits as long as there is something to tell: %s', (cle, _, dits, attendu) => {
+  expect(plan(3, dits).sections.find((section) => section.cle === cle)?.texte).toBe(attendu);
+});
 
 describe('the loan', () => {
   const dit: Reponses = { q_montant_sollicite: 1200, q_duree: 12 };
