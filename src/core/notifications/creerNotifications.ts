@@ -14,7 +14,7 @@ import { demander } from '../../platform/dialogue';
 import { creerAbonnes } from '../abonnes';
 import { estFiche } from '../storage/fiche';
 import * as regles from './notifications';
-import type { Notification, NouvelleNotification } from './notifications';
+import type { Notification, NouvelleNotification, TypeNotification } from './notifications';
 import { ecrire, lire } from '../storage/stockage';
 import { signalerFaute, siPanne } from '../signaler';
 
@@ -55,6 +55,9 @@ export function creerNotifications() {
     },
     toutMarquerLu(): void {
       modifier(regles.toutMarquerLu);
+    },
+    marquerTypeLu(type: TypeNotification): void {
+      modifier((liste, moment) => regles.marquerTypeLu(liste, type, moment));
     },
     retirer(id: string): void {
       modifier((liste) => regles.retirer(liste, id));

@@ -88,6 +88,11 @@ export function toutMarquerLu(liste: Liste, moment: string): Liste {
   return liste.map((entree) => lue(entree, moment));
 }
 
+/** What they asked for is done. */
+export function marquerTypeLu(liste: Liste, type: TypeNotification, moment: string): Liste {
+  return liste.map((entree) => (entree.type === type ? lue(entree, moment) : entree));
+}
+
 function lue(entree: Notification, moment: string): Notification {
   return entree.lueLe === null ? { ...entree, lueLe: moment } : entree;
 }

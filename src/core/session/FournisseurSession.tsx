@@ -11,9 +11,12 @@ const laSession = uneFois(creerSession);
 
 /** Stands inside the notifications' provider: it tells the user when her session has ended. */
 export function FournisseurSession({ children }: { readonly children: ReactNode }) {
-  const notifier = useNotifications((n) => n.notifier);
+  const notifications = useNotifications((n) => ({
+    notifier: n.notifier,
+    marquerTypeLu: n.marquerTypeLu,
+  }));
   const horsLigne = useHorsLigne();
-  const [session] = useState(() => laSession(notifier));
+  const [session] = useState(() => laSession(notifications));
   useEffect(() => {
     void session.demarrer();
     const horloge = setInterval(session.verifier, PERIODE_MS);

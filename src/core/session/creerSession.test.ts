@@ -10,11 +10,13 @@ jest.mock('expo-web-browser');
 
 let identite: Awaited<ReturnType<typeof lancerIdentite>>;
 let creerSession: typeof import('./creerSession').creerSession;
+let creerNotifications: typeof import('../notifications/creerNotifications').creerNotifications;
 beforeAll(async () => {
   identite = await lancerIdentite();
   // The app's configuration is read once, and names the provider.
   process.env.ZEMBRIO_IDENTITE = identite.adresse;
   ({ creerSession } = jest.requireActual('./creerSession'));
+  ({ creerNotifications } = jest.requireActual('../notifications/creerNotifications'));
 }, 60_000);
 afterAll(() => identite.arreter());
 
@@ -39,7 +41,7 @@ const attente = () => SecureStore.getItemAsync('session.deconnexion_attente');
 /** Starts the app. */
 async function ouvrir() {
   const notifier = jest.fn();
-  const session = creerSession(notifier);
+  const session = creerSession({ notifier, marquerTypeLu: jest.fn() });
   await session.demarrer();
   return { session, notifier, lire: session.lire, ...session.lire() };
 }
@@ -188,6 +190,18 @@ test('a refusal by the provider ends the session, and the user is told', async (
       { systeme: true },
     ],
   ]);
+});
+
+test('once she has signed in again, no message asks for it any more', async () => {
+  const notifications = creerNotifications();
+  await notifications.demarrer();
+  const { notifier } = notifications.lire();
+  const message = { projetId: null, lien: null, source: 'locale' } as const;
+  notifier({ ...message, cle: 'a', type: 'session_expiree', message: { cle: 'reconnecte_toi' } });
+  notifier({ ...message, cle: 'b', type: 'info', message: { cle: 'info_generale' } });
+  expect(await creerSession(notifications.lire()).lire().connecter()).toBe('ok');
+  const nonLues = notifications.lire().liste.filter(({ lueLe }) => lueLe === null);
+  expect(nonLues.map(({ cle }) => cle)).toEqual(['b']);
 });
 
 test.each([

@@ -53,7 +53,9 @@ export interface ValeurSession {
   oublier(): Promise<void>;
 }
 
-export function creerSession(notifier: ValeurNotifications['notifier']) {
+export function creerSession(
+  notifications: Pick<ValeurNotifications, 'notifier' | 'marquerTypeLu'>,
+) {
   let etat: EtatSession = 'invite';
   let session: Session | null = null;
   let chargement: Promise<void> | undefined;
@@ -140,7 +142,7 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
   }
 
   async function expirer(): Promise<void> {
-    notifier(
+    notifications.notifier(
       {
         cle: cleSessionExpiree(),
         type: 'session_expiree',
@@ -194,6 +196,7 @@ export function creerSession(notifier: ValeurNotifications['notifier']) {
       });
       if (valide && (await garder(nouvelle)) && !signal.aborted) {
         publier('connecte');
+        notifications.marquerTypeLu('session_expiree');
         void coffreSecret.removeItem(CLE_DECONNEXION_ATTENTE).catch(signalerFaute);
         return 'ok';
       }
