@@ -12,5 +12,6 @@ const fabrique = fabriqueStyles(({ c, espace, polices, texte }) => ({
     fontFamily: polices.mono,
   },
   grille: { flexDirection: 'row', flexWrap: 'wrap', gap: espace.m },
-  case: { flexGrow: 1, flexBasis: '47%' },
+  // Two a line, as long as each has room for its longest word.
+  case: { flexGrow: 1, flexBasis: '47%', minWidth: 9 * texte.corpsS.fontSize },
 }));

@@ -1,8 +1,13 @@
 import { render, screen } from '@testing-library/react-native';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { Contexte } from '../../core/projects/useDossier';
+import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import * as Icones from '../icones/icones';
 import { LigneAction, type LigneActionProps } from './LigneAction';
 
 const ouvrir = () => {};
+const dossier = creerMagasinEssai<ValeurDossier>({ reglages: REGLAGES_PAR_DEFAUT });
 
 test.each<[string, Omit<LigneActionProps, 'titre'>, boolean]>([
   ['Ville', { onPress: ouvrir, detail: 'Où tu travailles' }, true],
@@ -11,7 +16,7 @@ test.each<[string, Omit<LigneActionProps, 'titre'>, boolean]>([
   ['Ville, Où tu travailles', { detail: 'Où tu travailles' }, false],
   ['Ville, Où tu travailles, Goma', { detail: 'Où tu travailles', valeur: 'Goma' }, false],
 ])('"%s" is read for %j (with a chevron: %s)', (libelle, props, chevron) => {
-  render(<LigneAction titre="Ville" {...props} />);
+  render(<LigneAction titre="Ville" {...props} />, avec(Contexte, dossier));
   expect(screen.getByLabelText(libelle)).toBeTruthy();
   expect(screen.queryAllByRole('button')).toHaveLength(props.onPress ? 1 : 0);
   expect(screen.UNSAFE_queryAllByType(Icones.ChevronDroite)).toHaveLength(chevron ? 1 : 0);

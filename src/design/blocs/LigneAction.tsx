@@ -5,6 +5,7 @@ import { PastilleIcone } from '../kit/PastilleIcone';
 import { Presse } from '../kit/Presse';
 import { stylesLigne } from '../kit/stylesLigne';
 import { Texte } from '../kit/Texte';
+import { useGrandTexte } from '../kit/useGrandTexte';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 import { Pastille } from './Pastille';
@@ -35,6 +36,8 @@ export function LigneAction({
   const { c, taille } = useTheme();
   const commun = useStyles(stylesLigne);
   const styles = useStyles(fabrique);
+  const dessous = useGrandTexte();
+  const mot = !!valeur && <Texte style={[commun.valeur, styles.valeur]}>{valeur}</Texte>;
   const contenu = (
     <>
       {icone && <PastilleIcone icone={icone} ton={danger ? 'danger' : 'doux'} />}
@@ -46,9 +49,10 @@ export function LigneAction({
               {detail}
             </Texte>
           )}
+          {dessous && mot}
         </View>
         {pastille !== undefined && <Pastille valeur={pastille} />}
-        {!!valeur && <Texte style={[commun.valeur, styles.valeur]}>{valeur}</Texte>}
+        {!dessous && mot}
       </View>
       {onPress && chevron && (
         <Icones.ChevronDroite taille={taille.icone.normale} couleur={c.muted} />
