@@ -54,6 +54,8 @@ test.each<[string, object]>([
   ['a criterion without weight', { grille: [{ ...CRITERE, poids: undefined }] }],
   ['half an amount', { montant: { min: 200, devise: 'USD' } }],
   ['half an amount in dollars', { montant_usd: { max: 2000 } }],
+  ['its amounts the wrong way round', { montant_usd: { min: 2000, max: 200 } }],
+  ['the id of another', { id: 'nue' }],
   ['a paper without name', { pieces_supplementaires: [{ id: 'lettre' }] }],
   ['a text in the place of a list', { rubriques: 'resume' }],
   [
@@ -84,7 +86,7 @@ test.each<[string, object]>([
       montant: { min: 200, max: 2000, devise: 'CDF' },
     }),
   ];
-  const offres = [{ ...offreEssai('fautive'), ...faute }, null, ...saines];
+  const offres = [...saines, null, { ...offreEssai('fautive'), ...faute }];
   expect(lireCatalogue({ offres }).offres).toEqual(saines);
 });
 

@@ -19,10 +19,15 @@ export interface CatalogueLu {
 export function lireCatalogue(catalogue: Catalogue | null): CatalogueLu {
   const { offres, socle, lu_le } = catalogue ?? {};
   return {
-    offres: Array.isArray(offres) ? offres.filter(estOffre) : [],
+    offres: Array.isArray(offres) ? sansDoubles(offres.filter(estOffre)) : [],
     socle: estSocle(socle) ? socle : null,
     luLe: typeof lu_le === 'string' ? lu_le : null,
   };
+}
+
+/** An offer is found by its id: under the second one of an id she would prepare the first one's papers. */
+function sansDoubles(offres: readonly Offre[]): readonly Offre[] {
+  return offres.filter(({ id }, i) => offres.findIndex((autre) => autre.id === id) === i);
 }
 
 /** Whether an answer of the server may take the place of the last good catalogue. */
@@ -67,12 +72,17 @@ function estOffre(valeur: unknown): valeur is Offre {
     [nom, description_simple, contact_et_depot].every(estTexteLocalise) &&
     estFiche(partenaire) &&
     estTexteRempli(partenaire.nom) &&
-    (!montant || aLaForme(montant, { min: 0, max: 0, devise: '' })) &&
-    (!montant_usd || aLaForme(montant_usd, { min: 0, max: 0 })) &&
+    (!montant || (estFourchette(montant) && typeof montant.devise === 'string')) &&
+    (!montant_usd || estFourchette(montant_usd)) &&
     estFiche(criteres) &&
     sesListesVont(valeur, LISTES_OFFRE) &&
     sesListesVont(criteres, LISTES_CRITERES)
   );
+}
+
+/** The wrong way round, it would fit nobody. */
+function estFourchette(valeur: unknown): valeur is Fiche {
+  return aLaForme(valeur, { min: 0, max: 0 }) && Number(valeur.min) <= Number(valeur.max);
 }
 
 const LISTES_SOCLE = {
