@@ -58,6 +58,11 @@ export function copieAccordee(accords: Accords | null): boolean {
   return accords !== null && accords.suivre && accords.copiePdf === 'oui';
 }
 
+/** The server follows her still, against her word. */
+export function refusATransmettre(accords: Accords | null): boolean {
+  return accords !== null && !accords.suivre && accords.aSynchroniser;
+}
+
 /** Whether the server may go on following her once the phone has forgotten everything. */
 export function suiviAArreter(accords: Accords | null, introuvable: boolean): boolean {
   if (!accords || introuvable) return false;

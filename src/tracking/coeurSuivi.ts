@@ -7,6 +7,7 @@ import type { Donnees } from '../core/projects/etat';
 import { API_PAR_DEFAUT, jetonPourBase } from '../core/server/adresse';
 import type { ValeurSession } from '../core/session/creerSession';
 import type * as client from './client';
+import { refusATransmettre } from './accords';
 import type { ClePdf } from './confierPlan';
 import { depuisMoinsDe, FERMETURE_MS } from './delais';
 import type { ContenuProjet } from './faits';
@@ -136,9 +137,10 @@ export function creerCoeurSuivi(
     if (lu || etat.accords?.ecran1VuLe) services.ecritures.ecrire(CLE_SUIVI, nouveau);
   }
 
-  /** She signs out herself: nobody waits for her any more. */
+  /** She signs out herself: nobody waits for her any more, unless her "no" has not left yet. */
   function quitter(): void {
-    sauver(sansTitres({ ...aStocker(), dernier: null }));
+    const dernier = refusATransmettre(etat.accords) ? compte.cle : null;
+    sauver(sansTitres({ ...aStocker(), dernier }));
   }
 
   function present(projetId: string): boolean {

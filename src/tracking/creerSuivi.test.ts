@@ -592,6 +592,22 @@ describe('before the phone is emptied', () => {
     expect(phone.lire().suiviAArreter).toBe(false);
   });
 
+  test('also when she has said no without network, and signed out before it left', async () => {
+    await suivie();
+    phone.changer({ enLigne: false });
+    phone.lire().changerSuivre(false);
+    phone.connecter(null);
+    await passer(SECONDE);
+    expect(phone.lire().suiviAArreter).toBe(true);
+    phone.changer({ enLigne: true });
+    phone.connecter('awa');
+    await passer(2 * SECONDE);
+    phone.connecter(null);
+    await passer(SECONDE);
+    expect(phone.lire().suiviAArreter).toBe(false);
+    expect((await phone.serveur('awa')).accords?.suivre).toBe(false);
+  });
+
   test('also after a start without network, when nobody can say yet who she is', async () => {
     await suivie();
     phone.connecter('?');

@@ -20,7 +20,7 @@ export interface SuiviStocke {
   readonly version: 1;
   /** By account (`cleCompte`). */
   readonly comptes: Readonly<Record<string, PartSuivi>>;
-  /** The account that was here last, unless she signed out herself. */
+  /** The account that was here last, unless she signed out herself with nothing left to tell. */
   readonly dernier: string | null;
   /** Whose each project is: its account when it was begun, else the first that answered while it was there. */
   readonly projets: Readonly<Record<string, string>>;
