@@ -38,6 +38,10 @@ parcours(
     const taux = page.getByRole('textbox', { name: /^Taux du jour/ });
     await taux.fill('2 8OO');
     expect(await page.getByRole('button', { name: 'Enregistrer' }).isDisabled()).toBe(true);
+    await taux.fill('290');
+    await telephone.toucher('Enregistrer');
+    await telephone.voir('1 dollar pour 290 FC ?');
+    await telephone.toucher('Corriger le taux');
     await taux.fill('2 900');
     await telephone.toucher('Enregistrer');
     await telephone.voir('USD · Goma');

@@ -14,10 +14,12 @@ import { SectionDoc } from '../../design/blocs/SectionDoc';
 import { Bouton } from '../../design/kit/Bouton';
 import { routeRepliRetour } from '../../design/kit/routeRepliRetour';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { nombreLisible } from '../../engine/formulas/format';
+import { demander } from '../../platform/dialogue';
 import { ChoixUnique } from './ChoixUnique';
 import { EcranReglage } from './EcranReglage';
 import { enOptions, VILLES } from './libelles';
-import { tauxSaisi } from './tauxSaisi';
+import { tauxEtonnant, tauxSaisi } from './tauxSaisi';
 
 const TAUX = 'Taux du jour : francs pour 1 dollar';
 
@@ -34,8 +36,10 @@ export function Region() {
   const [texteTaux = String(reglages.tauxUsdCdf), setTexteTaux] = useState<string>();
   const tauxUsdCdf = tauxSaisi(texteTaux);
 
-  const enregistrer = () => {
+  const enregistrer = async () => {
     if (tauxUsdCdf === null) return;
+    const nouveau = tauxUsdCdf !== reglages.tauxUsdCdf;
+    if (nouveau && tauxEtonnant(tauxUsdCdf) && !(await confirmerTaux(tauxUsdCdf))) return;
     changerReglages({ ville, devise, tauxUsdCdf });
     if (router.canGoBack()) router.back();
     else router.replace(routeRepliRetour(chemin));
@@ -44,7 +48,13 @@ export function Region() {
   return (
     <EcranReglage
       titre="Ma monnaie et ma ville"
-      pied={<Bouton titre="Enregistrer" desactive={tauxUsdCdf === null} onPress={enregistrer} />}
+      pied={
+        <Bouton
+          titre="Enregistrer"
+          desactive={tauxUsdCdf === null}
+          onPress={() => void enregistrer()}
+        />
+      }
     >
       <SectionDoc titre="Ta ville">
         <View role="radiogroup" aria-label="Ta ville" style={styles.villes}>
@@ -79,6 +89,18 @@ export function Region() {
       </SectionDoc>
     </EcranReglage>
   );
+}
+
+async function confirmerTaux(taux: number): Promise<boolean> {
+  const choix = await demander(
+    `1 dollar pour ${nombreLisible(taux, 2)} FC ?`,
+    'Tous les montants de ton plan dépendent de ce taux.',
+    [
+      { cle: 'corriger', texte: 'Corriger le taux', style: 'annuler' },
+      { cle: 'garder', texte: "C'est juste" },
+    ],
+  );
+  return choix === 'garder';
 }
 
 /** What she has told of her project goes before this setting: without a word, her choice would seem lost. */

@@ -1,4 +1,4 @@
-import { tauxSaisi } from './tauxSaisi';
+import { tauxEtonnant, tauxSaisi } from './tauxSaisi';
 
 test.each([
   ['2800', 2800],
@@ -15,3 +15,10 @@ test.each([
   ['-2800', null],
   ['9'.repeat(400), null],
 ])('the rate %j is %j', (texte, taux) => expect(tauxSaisi(texte)).toBe(taux));
+
+test.each([
+  [280, true],
+  [2250, false],
+  [4100, false],
+  [28_000, true],
+])('the rate %j is asked about: %s', (taux, etonne) => expect(tauxEtonnant(taux)).toBe(etonne));
