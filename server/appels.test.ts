@@ -64,7 +64,7 @@ test('a photo that is too large is told so', async () => {
 
 test('drafts are for administrators', async () => {
   const publie = lireCatalogue(await chargerCatalogue(serveur.adresse, false, null));
-  expect(publie.offres).toHaveLength(11);
+  expect(publie.offres).toHaveLength(10);
   const sansDroit = await fetch(`${serveur.adresse}/financement?brouillons=1`, {
     headers: { Authorization: 'Bearer a.b.c' },
   });

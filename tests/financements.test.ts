@@ -227,6 +227,26 @@ parcours(
   },
 );
 
+parcours('an offer that its lender takes back no longer holds up her plan', async (telephone) => {
+  const { page, toucher } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 1, { montant_sollicite_usd: 1500 });
+  await page.evaluate(() => appli.dossier.basculerOffre('subvention_jeunes'));
+  await page.waitForFunction(() => appli.dossier.projets[0]?.etat === 'en_cours');
+
+  const offres = OFFRES.map((une) =>
+    une.id === 'subvention_jeunes' ? { ...une, statut_publication: 'retiree' } : une,
+  );
+  await dicter(telephone, 'GET /financement', { corps: { lu_le: '2026-03-05T10:00:00Z', offres } });
+  await ouvrirFinancements(telephone);
+  await toucher('Mettre à jour les offres');
+  const disparue = page.getByText(/^Une offre que tu visais n’est plus proposée\./);
+  await disparue.waitFor();
+  await page.waitForFunction(() => appli.dossier.projets[0]?.etat === 'plan_pret');
+  await toucher('Ne plus viser cette offre');
+  await disparue.waitFor({ state: 'detached' });
+});
+
 parcours('both screens by day, by night and in large letters', async (telephone) => {
   const { page, voir, photographier } = telephone;
   await ouvrirAppli(telephone);

@@ -41,6 +41,7 @@ test.each([
 );
 
 test.each<[string, object]>([
+  ['a lender who took it back', { statut_publication: 'retiree' }],
   ['no partner', { partenaire: undefined }],
   ['no name', { nom: null }],
   ['a partner without name', { partenaire: { type: 'coopec' } }],

@@ -8,8 +8,11 @@ import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
 /** Kept and stored exactly as received, so nothing in it is certain: `lireCatalogue` reads it. */
 export type Catalogue = Readonly<Partial<Record<'offres' | 'socle' | 'lu_le', unknown>>>;
 
-/** What would break the interview, the ranking or the plan is left out here, once for all. */
 export interface CatalogueLu {
+  /**
+   * Once for all without what would break the interview, the ranking or the plan, and without those that
+   * their lender has taken back: nobody must be asked their questions.
+   */
   readonly offres: readonly Offre[];
   /** Null when there is none that can serve. */
   readonly socle: Socle | null;
@@ -19,7 +22,7 @@ export interface CatalogueLu {
 export function lireCatalogue(catalogue: Catalogue | null): CatalogueLu {
   const { offres, socle, lu_le } = catalogue ?? {};
   return {
-    offres: Array.isArray(offres) ? sansDoubles(offres.filter(estOffre)) : [],
+    offres: Array.isArray(offres) ? sansDoubles(offres.filter(estOffre).filter(estProposee)) : [],
     socle: estSocle(socle) ? socle : null,
     luLe: typeof lu_le === 'string' ? lu_le : null,
   };
@@ -28,6 +31,10 @@ export function lireCatalogue(catalogue: Catalogue | null): CatalogueLu {
 /** An offer is found by its id: under the second one of an id she would prepare the first one's papers. */
 function sansDoubles(offres: readonly Offre[]): readonly Offre[] {
   return offres.filter(({ id }, i) => offres.findIndex((autre) => autre.id === id) === i);
+}
+
+function estProposee({ statut_publication }: Offre): boolean {
+  return statut_publication !== 'retiree';
 }
 
 /** Whether an answer of the server may take the place of the last good catalogue. */

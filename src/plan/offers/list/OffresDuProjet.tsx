@@ -16,6 +16,7 @@ import { orienter, type OffreOrientee } from '../../../engine/offers/orientation
 import { reelsDuPlan } from '../../../engine/plan/reelsDuPlan';
 import { CarteOffre } from './CarteOffre';
 import { ContenuOffre } from './ContenuOffre';
+import { OffresDisparues } from './OffresDisparues';
 import { OffresRefusees } from './OffresRefusees';
 import { PiedCatalogue } from './PiedCatalogue';
 import { RaconterBesoin } from './RaconterBesoin';
@@ -40,7 +41,7 @@ export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
   const { besoin, orientees } = useOrientation(modele, reponses);
   const { groupes, pasPourToi } = rangerOffres(orientees, besoin.raconte, visees);
   const estVisee = ({ offre }: OffreOrientee) => visees.includes(offre.id);
-  const { colonne, surPlace } = useRejoindre();
+  const { colonne, montrer, surPlace } = useRejoindre();
 
   return (
     <Ecran ref={colonne} pied={<PiedCatalogue />}>
@@ -50,6 +51,7 @@ export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
         montant, puis ce qu’il reste à raconter. Aucun partenaire ne paie pour être mieux placé.
       </NoteDoc>
       {orientees.some(estExemple) && <NoteExemples />}
+      <OffresDisparues onLayout={montrer} />
       {!besoin.raconte && <RaconterBesoin />}
       {orientees.length === 0 && (
         <NoteDoc>{listeRecue ? AUCUNE_PUBLIEE : PAS_ENCORE_RECUES}</NoteDoc>

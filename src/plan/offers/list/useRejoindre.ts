@@ -4,18 +4,19 @@ import { espace } from '../../../design/theme/jetons';
 
 /**
  * The offer that she has just chosen leaves its place for the one put forward: the column follows it
- * there. `colonne` is the column's, and `surPlace` tells where that offer stands.
+ * there. `colonne` is the column's, and `surPlace` tells where that offer stands; what she has not chosen
+ * and must see comes into view with `montrer`.
  */
 export function useRejoindre() {
   const colonne = useRef<ScrollView>(null);
   const precedente = useRef<string>(undefined);
-  const surPlace =
-    (offre: string, visee: boolean) =>
-    ({ nativeEvent }: LayoutChangeEvent) => {
-      const avant = precedente.current;
-      precedente.current = offre;
-      if (avant === undefined || avant === offre || !visee) return;
-      colonne.current?.scrollTo({ y: nativeEvent.layout.y - espace.gouttiere });
-    };
-  return { colonne, surPlace };
+  const montrer = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    colonne.current?.scrollTo({ y: layout.y - espace.gouttiere });
+  const surPlace = (offre: string, visee: boolean) => (place: LayoutChangeEvent) => {
+    const avant = precedente.current;
+    precedente.current = offre;
+    if (avant === undefined || avant === offre || !visee) return;
+    montrer(place);
+  };
+  return { colonne, montrer, surPlace };
 }
