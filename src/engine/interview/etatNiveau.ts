@@ -8,7 +8,7 @@ import { montantPourNiveau, type Niveau } from './niveaux';
 import { parcoursNiveau } from './parcours';
 import { cleExtraction, recitALire } from './questionsProgramme';
 import { faitsDeduits, memeFaitAuSocle } from '../formulas/faitsCommuns';
-import { etatDesQuestions, etatProgramme, type EtatProgramme } from './programme';
+import { etatDesQuestions, etatProgramme, sansRattrapages, type EtatProgramme } from './programme';
 import { estDite, type Environnement, type Params, type Reponses } from '../formulas/reponses';
 
 const MODULE_GARANTIES = 'm_garanties';
@@ -90,10 +90,6 @@ export function questionsPourMonter(
   );
 }
 
-/**
- * A story that is not told yet may still answer the questions that catch it up: these wait, also while
- * its facts are read.
- */
 export function questionsRestantes(
   { metier, socle }: EtatNiveau,
   reponses: Reponses,
@@ -106,11 +102,7 @@ export function questionsRestantes(
         (!estRepondue(reponses, question) &&
           !question.extraction?.some(({ variable }) => estDite(reponses[cleExtraction(variable)]))),
     );
-  const recits = aFaire.filter(({ extraction = [] }) => extraction.length > 0);
-  const enSuspens = new Set(recits.flatMap(({ rattrapage = {} }) => Object.values(rattrapage)));
-  const autres = aFaire.filter(
-    (question) =>
-      !recits.includes(question) && !(question.seulement_si_manquant && enSuspens.has(question.id)),
-  );
-  return { metier: metier.restantes, socle: autres.length, recits: recits.length };
+  const restent = sansRattrapages(aFaire);
+  const recits = restent.filter(({ extraction = [] }) => extraction.length > 0).length;
+  return { metier: metier.restantes, socle: restent.length - recits, recits };
 }

@@ -82,9 +82,18 @@ export function questionsRestantesDe(
   reponses: Reponses,
 ): number {
   const siens = new Set(modules.map(({ id }) => id));
-  return questions.filter(
-    ({ module, question }) => siens.has(module.id) && !estRepondue(reponses, question),
-  ).length;
+  const aRepondre = questions
+    .filter(({ module, question }) => siens.has(module.id) && !estRepondue(reponses, question))
+    .map(({ question }) => question);
+  return sansRattrapages(aRepondre).length;
+}
+
+/** A story that is still to be told or read may answer the questions that catch it up: these wait. */
+export function sansRattrapages(aFaire: readonly QuestionSocle[]): readonly QuestionSocle[] {
+  const enSuspens = new Set(aFaire.flatMap(({ rattrapage = {} }) => Object.values(rattrapage)));
+  return aFaire.filter(
+    ({ id, seulement_si_manquant }) => !(seulement_si_manquant && enSuspens.has(id)),
+  );
 }
 
 /** A fact that the story or the trade already gave is not asked again. */

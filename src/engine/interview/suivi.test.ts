@@ -6,6 +6,7 @@ import { entretienComplet } from '../../../testing/entretienEssai';
 import { modeleEssai, question } from '../../../testing/modeleEssai';
 import { estNiveau, NIVEAUX, type Niveau } from './niveaux';
 import { offreEssai } from '../../../testing/offreEssai';
+import { orienter } from '../offers/orientation';
 import type { Reponses } from '../formulas/reponses';
 import {
   moduleEssai,
@@ -45,6 +46,24 @@ describe('progress', () => {
       pourMonter: estNiveau(suivant) ? manque(suivant) : null,
     };
   }
+
+  test.each([true, false])(
+    'an offer that she aims at asks as many questions as home says that are left (stories: %s)',
+    (raconteTout) => {
+      const maniere = { choix: 'premier', raconteTout, passeCeQuiPeutLEtre: false } as const;
+      const fini = [...entretienComplet(boulangerie, SOCLE_EMBARQUE, params, 1, maniere)].at(-1)!;
+      const visee = offre('o', 1, ['m_toi', 'm_equipe']);
+      const suite = { ...maniere, dejaRepondu: fini.reponses };
+      const etapes = [...entretienComplet(boulangerie, SOCLE_EMBARQUE, params, 1, suite, [visee])];
+      for (const { reponses } of [fini, ...etapes]) {
+        const [orientee] = orienter(boulangerie, SOCLE_EMBARQUE, [visee], reponses, params);
+        const { restantes } = suiviNiveaux(boulangerie, SOCLE_EMBARQUE, reponses, params, 1, [
+          visee,
+        ]);
+        expect(orientee?.questionsRestantes).toBe(restantes);
+      }
+    },
+  );
 
   test('the shared states give what each figure gives alone, all along an interview', () => {
     const maniere = { choix: 'dernier', raconteTout: false, passeCeQuiPeutLEtre: true } as const;
