@@ -109,7 +109,7 @@ export interface SaisieVocaleProps extends Saisie, Dictee, Commencee {
 }
 
 /** `commencee`: what she has made of the facts when she left. */
-export interface ConfirmationExtractionProps extends Commencee {
+export interface ConfirmationExtractionProps extends Monnaie, Commencee {
   readonly recit: string;
   readonly extractions: readonly ChampExtraction[];
   /** The same list as long as the story shows: another one asks the server again. */

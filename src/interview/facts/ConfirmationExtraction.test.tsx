@@ -33,6 +33,8 @@ const Question = ({ aDemander = manquent, commencee }: Partial<ConfirmationExtra
     apiUrl="https://serveur"
     langue="fr"
     change={{ taux: 2800, arrondiCdf: 50 }}
+    devisePreferee="CDF"
+    onDevise={() => {}}
     onValider={valider}
     cadre={({ fil, barre }) => (
       <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
@@ -64,9 +66,9 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
   expect(screen.getByText(/^500\s\$ \(≈\s1\s400\s000\sFC\)$/)).toBeTruthy();
 
   await toucher('Corriger : apport');
-  fireEvent.changeText(screen.getByLabelText('apport'), '650');
-  // Who types francs here sees it.
-  expect(screen.getByText(/^≈\s1\s820\s000\sFC$/)).toBeTruthy();
+  expect(screen.getByLabelText('apport').props.value).toBe('1400000');
+  fireEvent.changeText(screen.getByLabelText('apport'), '1820000');
+  expect(screen.getByText(/^≈\s650\s\$$/)).toBeTruthy();
   await toucher('Garder');
   expect(screen.getByText('1/3 · Continuer')).toBeTruthy();
   await toucher("Ce n'est pas ça : compte");

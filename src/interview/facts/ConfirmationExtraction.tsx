@@ -34,6 +34,8 @@ export function ConfirmationExtraction({
   apiUrl,
   langue,
   change,
+  devisePreferee,
+  onDevise,
   commencee,
   onSaisir,
   onValider,
@@ -139,6 +141,8 @@ export function ConfirmationExtraction({
             valeur={valeurs[corrige.champ.variable] ?? ''}
             langue={langue}
             change={change}
+            devisePreferee={devisePreferee}
+            onDevise={onDevise}
             visible={corrige.ouverte}
             onGarder={(valeur) => {
               juger(corrige.champ, valeur, true);

@@ -1,24 +1,24 @@
-import { useState } from 'react';
+import { useState, type ReactElement } from 'react';
 import type { Langue, Valeur } from '../../data/schema';
 import { Avis } from '../../design/blocs/Avis';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { TitreFeuille } from '../../design/blocs/TitreFeuille';
 import { Bouton } from '../../design/kit/Bouton';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
-import type { Change } from '../answers/saisies';
+import type { Change, Monnaie } from '../answers/saisies';
 import { ChampFiche } from '../inputs/ChampFiche';
-import { enFrancs } from '../inputs/compteNombre';
+import { ChampMontant } from '../inputs/ChampMontant';
 import {
   avisFait,
   corriger,
+  estPart,
   nomDe,
   peutEtreUnePerte,
   tapeDe,
-  uniteSaisie,
   type Champ,
 } from './faitsCompris';
 
-export interface FeuilleCorrectionProps {
+export interface FeuilleCorrectionProps extends Monnaie {
   readonly champ: Champ;
   readonly valeur: Valeur;
   readonly langue: Langue;
@@ -36,6 +36,8 @@ export function FeuilleCorrection({
   valeur,
   langue,
   change,
+  devisePreferee,
+  onDevise,
   visible,
   onGarder,
   onRetirer,
@@ -44,12 +46,47 @@ export function FeuilleCorrection({
 }: FeuilleCorrectionProps) {
   const [tape, setTape] = useState(() => tapeDe(champ, valeur, langue));
   const nom = nomDe(champ, langue);
-  const corrigee = corriger(champ, tape);
+  const [montant, setMontant] = useState(typeof valeur === 'number' ? valeur : null);
+  const corrigee = champ.type === 'montant' ? montant : corriger(champ, tape);
   const avis = avisFait(champ, corrigee);
   const garder = () => {
     if (!avis) onGarder(corrigee);
   };
-  const saisie = { 'aria-label': nom, autoFocus: true, value: tape, onChangeText: setTape };
+  const saisie = { 'aria-label': nom, autoFocus: true };
+  const texte = { ...saisie, value: tape, onChangeText: setTape };
+  const chiffre = {
+    selectTextOnFocus: true,
+    returnKeyType: 'done',
+    onSubmitEditing: garder,
+  } as const;
+
+  function champSaisi(): ReactElement {
+    switch (champ.type) {
+      case 'montant':
+        return (
+          <ChampMontant
+            {...saisie}
+            {...chiffre}
+            {...{ change, devisePreferee, onDevise }}
+            valeur={montant}
+            min={peutEtreUnePerte(champ) ? -Infinity : 0}
+            onChanger={setMontant}
+          />
+        );
+      case 'nombre':
+        return (
+          <ChampFiche
+            {...texte}
+            {...chiffre}
+            unite={estPart(champ) ? '%' : undefined}
+            keyboardType="decimal-pad"
+          />
+        );
+      default:
+        return <ChampFeuille {...texte} long={champ.type === 'texte'} />;
+    }
+  }
+
   return (
     <FeuilleBas
       visible={visible}
@@ -59,19 +96,7 @@ export function FeuilleCorrection({
       accessibilityLabel="Corriger la valeur"
     >
       <TitreFeuille texte={nom} />
-      {champ.type === 'nombre' || champ.type === 'montant' ? (
-        <ChampFiche
-          {...saisie}
-          unite={uniteSaisie(champ)}
-          equivalent={champ.type === 'montant' ? enFrancs(corrigee, change) : undefined}
-          keyboardType={peutEtreUnePerte(champ) ? 'numeric' : 'decimal-pad'}
-          selectTextOnFocus
-          returnKeyType="done"
-          onSubmitEditing={garder}
-        />
-      ) : (
-        <ChampFeuille {...saisie} long={champ.type === 'texte'} />
-      )}
+      {champSaisi()}
       <Avis texte={avis} />
       <Bouton titre="Garder" desactive={avis !== undefined} onPress={garder} />
       <Bouton variante="secondaire" titre="Retirer" onPress={onRetirer} />

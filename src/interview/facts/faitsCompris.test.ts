@@ -70,8 +70,8 @@ test.each<[Champ, Valeur, string]>([
 
 test.each<[Champ, Valeur, string, string, Valeur]>([
   [taux, 0.24, '24', '18,5', 0.185],
-  [montant, 1500, '1500', '1 500,5', 1500.5],
-  [montant, 1500, '1500', '', null],
+  [nombre, 1500, '1500', '1 500,5', 1500.5],
+  [nombre, 1500, '1500', '', null],
   [nombre, 3, '3', 'trois', null],
   [noms, ['Awa', 'Béa'], 'Awa, Béa', 'Awa, , Béa ,Chantal', ['Awa', 'Béa', 'Chantal']],
   [mois, [0], 'Janvier', 'Février, mars', ['Février', 'mars']],

@@ -53,18 +53,13 @@ export function seCorrige({ type }: ChampExtraction): boolean {
   return ['texte', 'nombre', 'montant', 'liste_texte'].includes(type);
 }
 
-/** What a figure is typed in. */
-export function uniteSaisie(champ: Champ): '$' | '%' | undefined {
-  if (champ.type === 'montant') return '$';
-  return estPart(champ) ? '%' : undefined;
-}
-
 /** Only then does the keyboard need its minus. */
 export function peutEtreUnePerte({ type, rattrapage }: Champ): boolean {
   return type === 'montant' && rattrapage !== undefined && rattrapage.min === undefined;
 }
 
-function estPart({ type, rattrapage }: Champ): boolean {
+/** Typed in per cent. */
+export function estPart({ type, rattrapage }: Champ): boolean {
   return type === 'nombre' && rattrapage !== undefined && demandeUnePart(rattrapage);
 }
 
@@ -121,8 +116,7 @@ export function tapeDe(champ: Champ, valeur: Valeur, langue: Langue): string {
 /** What she typed, as the project keeps it. A figure that cannot be read is none. */
 export function corriger(champ: Champ, tape: string): Valeur {
   switch (champ.type) {
-    case 'nombre':
-    case 'montant': {
+    case 'nombre': {
       const nombre = lireChiffre(tape);
       return nombre !== null && estPart(champ) ? nombre / 100 : nombre;
     }

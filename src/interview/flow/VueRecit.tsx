@@ -43,6 +43,7 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
       apiUrl={reglages.apiUrl}
       langue={reglages.langue}
       change={changeDe(seance)}
+      {...seance.monnaie}
       {...seance.commenceeDe(posee.question.id)}
       onValider={seance.validerFaits}
       cadre={({ fil, barre }) => (

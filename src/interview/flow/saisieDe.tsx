@@ -37,7 +37,6 @@ export function saisieDe(
   const valeur = valeurConnue(question, dossier.reponses);
   const env = environnementDe(ou, posee);
   const change = changeDe(seance);
-  const monnaie = { devisePreferee: seance.devise, onDevise: seance.compterEn };
   const commencee = seance.commenceeDe(id);
 
   switch (question.type) {
@@ -54,7 +53,7 @@ export function saisieDe(
           intitule={intitule(seance, posee)}
           valeur={sienne}
           proposee={typeof valeur === 'number' ? valeur : valeurProposee(question, env)}
-          {...monnaie}
+          {...seance.monnaie}
           {...change}
         />
       );
@@ -100,7 +99,7 @@ export function saisieDe(
         <SaisieListe
           key={id}
           {...{ question, langue, change, valeur, onValider, cadre }}
-          {...monnaie}
+          {...seance.monnaie}
           {...commencee}
           onChanger={(elements) => seance.changerListe(question, elements)}
         />
@@ -129,5 +128,12 @@ export function departDe(seance: Seance, posee: QuestionPosee): string {
   const proposee = valeurProposee(question, environnementDe(ou, posee));
   const { commencee } = seance.commenceeDe(question.id);
   const texte = intitule(seance, posee);
-  return JSON.stringify([question.id, texte, valeur, commencee, proposee, seance.devise]);
+  return JSON.stringify([
+    question.id,
+    texte,
+    valeur,
+    commencee,
+    proposee,
+    seance.monnaie.devisePreferee,
+  ]);
 }

@@ -109,9 +109,8 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     ...projet,
     reglages,
     utilisateur,
-    /** The currency that she last chose for an amount: the next one opens in it. */
-    devise: deviseChoisie ?? reglages.devise,
-    compterEn,
+    /** An amount opens in the currency that she last chose for one. */
+    monnaie: { devisePreferee: deviseChoisie ?? reglages.devise, onDevise: compterEn },
     ou,
     courante,
     /** The one that will follow it, unless her answer changes what is asked. */

@@ -10,8 +10,8 @@ import { refPiece } from '../../engine/papers/reglesPieces';
 import type { Change, Monnaie } from '../answers/saisies';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampFiche } from './ChampFiche';
+import { ChampMontant } from './ChampMontant';
 import { tapeDe, valeurDeTape } from './elementListe';
-import { MontantElement } from './MontantElement';
 import { PhotoReponse } from './PhotoReponse';
 
 type ValeurChamp = ElementListe[string];
@@ -62,9 +62,8 @@ export function ChampElement(props: ChampElementProps) {
       );
     case 'montant':
       return (
-        <MontantElement
-          champ={champ}
-          libelle={texte(champ.texte, langue)}
+        <ChampMontant
+          aria-label={texte(champ.texte, langue)}
           aide={texte(champ.aide, langue)}
           change={props.change}
           valeur={typeof valeur === 'number' ? valeur : null}

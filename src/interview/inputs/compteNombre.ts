@@ -122,7 +122,7 @@ export function equivalent(compte: Compte, valeur: number): string | null {
   return `≈ ${enClair({ ...compte, devise: compte.devise === 'CDF' ? 'USD' : 'CDF' }, valeur)}`;
 }
 
-/** What stands under a field that takes dollars alone; empty until there is an amount. */
+/** What stands beside an amount in dollars. */
 export function enFrancs(valeur: unknown, change: Change): string {
   if (typeof valeur !== 'number') return '';
   return equivalent(compteDe({ type: 'montant' }, 'USD', change), valeur) ?? '';

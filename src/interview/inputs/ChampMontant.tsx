@@ -1,18 +1,17 @@
 import { useState } from 'react';
-import type { SousQuestion } from '../../data/schema-socle';
 import type { DeviseAffichage } from '../../engine/interview/entretien';
 import type { Change, Monnaie } from '../answers/saisies';
-import { ChampFiche } from './ChampFiche';
+import { ChampFiche, type ChampFicheProps } from './ChampFiche';
 import { ChoixMonnaie } from './ChoixMonnaie';
 import { apresChange, compteDe, equivalent, valeurTapee } from './compteNombre';
 
-export interface MontantElementProps extends Monnaie {
-  readonly libelle: string;
-  readonly aide: string;
-  readonly champ: SousQuestion;
+export interface ChampMontantProps
+  extends Monnaie, Omit<ChampFicheProps, 'value' | 'onChangeText' | 'keyboardType'> {
   readonly change: Change;
   /** In dollars; null until there is one. */
   readonly valeur: number | null;
+  /** It may be a loss. */
+  readonly min?: number;
   /** Null once the field is empty. */
   readonly onChanger: (valeur: number | null) => void;
 }
@@ -22,21 +21,20 @@ interface Saisie {
   readonly devise: DeviseAffichage;
 }
 
-/** An amount of an item of a list, in the currency that she counts in. */
-export function MontantElement({
-  libelle,
-  aide,
-  champ,
+/** An amount typed in a sheet, in the currency that she counts in. */
+export function ChampMontant({
   change,
   valeur,
+  min = 0,
   devisePreferee,
   onDevise,
   onChanger,
-}: MontantElementProps) {
+  ...fiche
+}: ChampMontantProps) {
   const [depart] = useState(valeur);
   // Until she types, the field writes its amount in whatever currency she chooses, here or in another one.
   const [saisie, setSaisie] = useState<Saisie | null>(null);
-  const en = (devise: DeviseAffichage) => compteDe(champ, devise, change);
+  const en = (devise: DeviseAffichage) => compteDe({ type: 'montant', min }, devise, change);
   const devise = saisie?.devise ?? devisePreferee;
   const ecrit = valeur === null ? '' : apresChange(en(devise), valeur);
 
@@ -48,9 +46,8 @@ export function MontantElement({
 
   return (
     <ChampFiche
-      aria-label={libelle}
-      aide={aide}
-      keyboardType="decimal-pad"
+      {...fiche}
+      keyboardType={min < 0 ? 'numeric' : 'decimal-pad'}
       value={saisie?.tape ?? ecrit}
       onChangeText={(tape) => taper(tape, devise)}
       droite={
