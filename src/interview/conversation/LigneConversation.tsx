@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { usePositionLigne, type PositionLigne } from '../../design/kit/GroupeLignes';
 import { Texte } from '../../design/kit/Texte';
+import { useGrandTexte } from '../../design/kit/useGrandTexte';
 import type { Theme } from '../../design/theme/theme';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
@@ -30,9 +31,18 @@ export function LigneConversation({
 }: LigneConversationProps) {
   const theme = useTheme();
   const styles = useStyles(fabrique);
+  // Beside the actions, large letters would break an amount in two.
+  const dessous = useGrandTexte();
   const court = grand.length <= CHIFFRE_MAX && !grand.includes('\n');
   return (
-    <View style={[styles.ligne, confirme && styles.confirmee, coins(theme, usePositionLigne())]}>
+    <View
+      style={[
+        styles.ligne,
+        !dessous && styles.coteACote,
+        confirme && styles.confirmee,
+        coins(theme, usePositionLigne()),
+      ]}
+    >
       {ordre === 'element' ? (
         <View style={styles.textes}>
           <Texte numberOfLines={lignesMax} style={styles.libelle}>
@@ -71,17 +81,16 @@ function coins({ rayon }: Theme, { haut, bas, extreme }: PositionLigne) {
 
 const fabrique = fabriqueStyles(({ c, espace, texte }) => ({
   ligne: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: espace.x10,
     paddingVertical: espace.x10,
     paddingHorizontal: espace.l,
     backgroundColor: c.surface,
   },
+  coteACote: { flexDirection: 'row', alignItems: 'center' },
   confirmee: { backgroundColor: c.greenSoft },
-  textes: { flex: 1 },
+  textes: { flexGrow: 1, flexShrink: 1 },
   libelle: { ...texte.libelle, color: c.ink },
   aide: { ...texte.aide, color: c.muted },
   chiffre: { ...texte.chiffre, color: c.ink },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: espace.s },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: espace.s },
 }));

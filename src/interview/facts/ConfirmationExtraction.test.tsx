@@ -1,7 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { avec, creerMagasinEssai } from '../../../testing/magasinEssai';
 import { fr } from '../../data/schema';
+import type { ValeurDossier } from '../../core/projects/creerDossier';
+import { Contexte } from '../../core/projects/useDossier';
 import { extraire } from '../../core/server/serveur';
+import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import type { ConfirmationExtractionProps } from '../answers/saisies';
 import { ConfirmationExtraction } from './ConfirmationExtraction';
@@ -44,6 +49,8 @@ const Question = ({ aDemander = manquent, commencee }: Partial<ConfirmationExtra
     )}
   />
 );
+const dossier = creerMagasinEssai<ValeurDossier>({ reglages: REGLAGES_PAR_DEFAUT });
+const ouvrir = (question: ReactElement) => render(question, avec(Contexte, dossier));
 const toucher = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
 /** The call leaves a moment after the first drawing. */
@@ -58,7 +65,7 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
   jest
     .mocked(extraire)
     .mockResolvedValue({ valeurs: { nom: 'Le pain', apport: 500, compte: true } });
-  render(<Question />);
+  ouvrir(<Question />);
   screen.rerender(<Question />);
   await ecouter();
   expect(extraire).toHaveBeenCalledTimes(1);
@@ -80,11 +87,11 @@ test('she confirms, corrects and removes; what she did not look at is kept too',
 
 test('she finds the facts as she has left them, and the server is not asked again', async () => {
   jest.mocked(extraire).mockResolvedValue({ valeurs: { nom: 'Le pain', apport: 500 } });
-  render(<Question />);
+  ouvrir(<Question />);
   await ecouter();
   await toucher("Oui, c'est ça : nom");
   screen.unmount();
-  render(<Question commencee={saisir.mock.lastCall[0]} />);
+  ouvrir(<Question commencee={saisir.mock.lastCall[0]} />);
   await ecouter();
   expect(extraire).toHaveBeenCalledTimes(1);
   expect(screen.getByText('1/2 · Continuer')).toBeTruthy();
@@ -94,7 +101,7 @@ test('without an answer she goes on: after a failure, or after ten seconds', asy
   jest.useFakeTimers();
   let echouer = (_: Error) => {};
   jest.mocked(extraire).mockReturnValue(new Promise((_, reject) => (echouer = reject)));
-  render(<Question />);
+  ouvrir(<Question />);
   expect(screen.queryByRole('button', { name: 'Continuer' })).toBeNull();
   await act(async () => jest.advanceTimersByTime(10_000));
   await toucher('Continuer');
@@ -115,7 +122,7 @@ test.each([
     [2, /questions/],
     [0, /gardé\.$/],
   ] as const) {
-    render(<Question aDemander={() => suivent} />);
+    ouvrir(<Question aDemander={() => suivent} />);
     await ecouter();
     expect(screen.getByText(annonce)).toBeTruthy();
     screen.unmount();
