@@ -83,7 +83,7 @@ function lire(parties: readonly (string | undefined)[]): string {
   return parties.filter(Boolean).join(', ');
 }
 
-const fabrique = fabriqueStyles(({ espace, texte }) => ({
+const fabrique = fabriqueStyles(({ espace }) => ({
   corps: {
     flex: 1,
     flexDirection: 'row',
@@ -91,7 +91,7 @@ const fabrique = fabriqueStyles(({ espace, texte }) => ({
     alignItems: 'center',
     columnGap: espace.x14,
   },
-  // Where the title would have less room than a word takes, the value goes under it.
-  textes: { flexBasis: 4 * texte.libelleLigne.fontSize },
+  // What has no room beside the title's half goes under it.
+  textes: { flexBasis: '50%' },
   valeur: { maxWidth: '100%' },
 }));
