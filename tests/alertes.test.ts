@@ -1,3 +1,4 @@
+import { ouvrirAppli } from './outils/appli';
 import { parcours } from './outils/parcours';
 
 parcours('the page notifies while nobody looks at it, and tells of the tap', async (telephone) => {
@@ -37,4 +38,22 @@ parcours('the page notifies while nobody looks at it, and tells of the tap', asy
     montrees: [['Ton vocal est écrit', 'Viens vérifier.']],
     touches: ['cachée'],
   });
+});
+
+parcours('the switch for alerts asks the phone, and tells when it refuses', async (telephone) => {
+  const { page } = telephone;
+  await page.addInitScript(() => {
+    const refuser = async () => Object.assign(Notification, { permission: 'denied' }).permission;
+    Object.assign(globalThis, {
+      Notification: { permission: 'default', requestPermission: refuser },
+    });
+  });
+  await ouvrirAppli(telephone);
+  await page.evaluate(() => appli.aller('/moi/reglages/donnees'));
+  const interrupteur = page.getByRole('switch', { name: /^Me prévenir/ });
+  await interrupteur.tap();
+  await interrupteur.tap();
+  await telephone.voir('Les alertes sont coupées sur ce téléphone.');
+  await interrupteur.tap();
+  await page.getByRole('button', { name: 'Les activer' }).waitFor({ state: 'detached' });
 });

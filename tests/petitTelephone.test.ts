@@ -1,5 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { ouvrirAppli } from './outils/appli';
+import { connecter } from './outils/connexion';
 import { LIRE_MS } from './outils/entretien';
 import { donnerMicro } from './outils/micro';
 import { parcours, type Telephone } from './outils/parcours';
@@ -83,6 +84,21 @@ parcours('on the smallest phone what she is to judge is in view', async (telepho
   await estEnVue(telephone, page.getByText(/^[\d\s]+FC$/));
   // Right under the question.
   await estEnVue(telephone, bouton(telephone, 'Écouter la question'));
+});
+
+parcours('a page that does not open is told in view, far from its button', async (telephone) => {
+  const { page, toucher } = telephone;
+  await page.setViewportSize({ width: 320, height: 569 });
+  await ouvrirAppli(telephone);
+  await connecter(telephone, 'Jonas Kalala');
+  await page.evaluate(() => {
+    appli.aller('/moi/compte');
+    window.open = () => {
+      throw new Error();
+    };
+  });
+  await toucher('Ouvrir Quorvel');
+  await estEnVue(telephone, page.getByText(/^Impossible d’ouvrir le navigateur/));
 });
 
 parcours('after a correction she is back at her question', async (telephone) => {

@@ -25,6 +25,7 @@ import { phraseDeconnexion, TEXTES_DECONNEXION } from './deconnexion';
 import { useIdentite } from './identite';
 import { infosCompte, lignesQv, urlSecuriteCompte } from './infosCompte';
 import { EffacerAussi, useDeconnexion } from './SortieDuCompte';
+import { useFinEnVue } from './useFinEnVue';
 
 const OUI_NON = { oui: 'Oui', non: 'Non' } as const;
 
@@ -79,6 +80,7 @@ function CompteOuvert() {
   const { suivi, copiePdf } = useSuiviQv(lignesQv);
   const { enCours, seDeconnecter } = useDeconnexion();
   const [message, setMessage] = useState('');
+  const colonne = useFinEnVue(message);
   const [effacerProjets, setEffacerProjets] = useState(false);
 
   const ouvrir = async (adresse: string) => {
@@ -103,7 +105,7 @@ function CompteOuvert() {
   };
 
   return (
-    <Ecran>
+    <Ecran ref={colonne}>
       <EnTete
         long
         titre={titre}

@@ -2,7 +2,6 @@ import { useOuvrirNotification } from '../core/navigation/OuvertureNotifications
 import { useNotifications } from '../core/notifications/useNotifications';
 import { groupeDate, rendre, type Notification } from '../core/notifications/notifications';
 import { useDossier } from '../core/projects/useDossier';
-import { Encart } from '../design/blocs/Encart';
 import { EnTete } from '../design/blocs/EnTete';
 import { EtatVide } from '../design/blocs/EtatVide';
 import { SectionDoc } from '../design/blocs/SectionDoc';
@@ -14,6 +13,7 @@ import { GroupeLignes } from '../design/kit/GroupeLignes';
 import { Texte } from '../design/kit/Texte';
 import { useTheme } from '../design/theme/useTheme';
 import { demander } from '../platform/dialogue';
+import { AlertesCoupees } from './AlertesCoupees';
 import { LigneMessage } from './LigneMessage';
 
 const GROUPES = ["Aujourd'hui", 'Cette semaine', 'Avant'] as const;
@@ -52,6 +52,7 @@ export function Messages() {
         }
       />
       <AlertesDuTelephone />
+      <AlertesCoupees texte="Les alertes sont coupées sur ce téléphone. Les messages restent visibles ici." />
       {GROUPES.map((groupe) => {
         const entrees = liste.filter(({ creeLe }) => groupeDate(creeLe) === groupe);
         return (
@@ -88,13 +89,10 @@ export function Messages() {
 function AlertesDuTelephone() {
   const { c, texte } = useTheme();
   const voulues = useDossier((d) => d.reglages.notifications);
-  const { etatAlertes, demanderAlertes, ouvrirReglagesSysteme } = useNotifications((n) => ({
-    etatAlertes: n.etatAlertes,
-    demanderAlertes: n.demanderAlertes,
-    ouvrirReglagesSysteme: n.ouvrirReglagesSysteme,
-  }));
-  if (!voulues || etatAlertes === 'accordees') return null;
-  return etatAlertes === 'inconnu' ? (
+  const etatAlertes = useNotifications((n) => n.etatAlertes);
+  const demanderAlertes = useNotifications((n) => n.demanderAlertes);
+  if (!voulues || etatAlertes !== 'inconnu') return null;
+  return (
     <Carte pad ton="doux">
       <Texte style={[texte.corps, { color: c.ink }]}>
         Veux-tu être prévenu sur ton téléphone quand ton vocal est écrit ou ton plan prêt ?
@@ -106,10 +104,5 @@ function AlertesDuTelephone() {
         onPress={() => void demanderAlertes()}
       />
     </Carte>
-  ) : (
-    <>
-      <Encart texte="Les alertes sont coupées sur ce téléphone. Les messages restent visibles ici." />
-      <Bouton variante="secondaire" titre="Les activer" onPress={ouvrirReglagesSysteme} />
-    </>
   );
 }

@@ -22,6 +22,8 @@ import { usePieces } from '../../documents/usePieces';
 import { compte } from '../../engine/formulas/format';
 import { TEXTES_SUIVI_QV } from '../../tracking/textesSuiviQv';
 import { useSuiviDuMoment, useSuiviQv } from '../../tracking/useSuiviQv';
+import { AlertesCoupees } from '../AlertesCoupees';
+import { useFinEnVue } from '../useFinEnVue';
 import { EcranReglage } from './EcranReglage';
 import {
   confirmerEffacement,
@@ -34,8 +36,9 @@ import { phraseVocaux } from './phraseVocaux';
 
 /** What the phone keeps and sends, and how to erase it. */
 export function Donnees() {
+  const [echec, setEchec] = useState('');
   return (
-    <EcranReglage titre="Réseau et données">
+    <EcranReglage ref={useFinEnVue(echec)} titre="Réseau et données">
       <Suivi />
       <CeQuiEstGarde />
       <SectionDoc titre="Réseau">
@@ -43,9 +46,10 @@ export function Donnees() {
       </SectionDoc>
       <SectionDoc titre="Mes choix">
         <MesChoix />
+        <AlertesCoupees texte="Les alertes sont coupées sur ce téléphone." />
       </SectionDoc>
       <SectionDoc titre="Effacer">
-        <Effacements />
+        <Effacements echec={echec} onEchec={setEchec} />
       </SectionDoc>
     </EcranReglage>
   );
@@ -97,6 +101,12 @@ function EtatDuReseau() {
 function MesChoix() {
   const { mesuresUsage, notifications } = useDossier((d) => d.reglages);
   const changerReglages = useDossier((d) => d.changerReglages);
+  const demanderAlertes = useNotifications((n) => n.demanderAlertes);
+  const prevenir = (voulu: boolean) => {
+    changerReglages({ notifications: voulu });
+    // The phone may never have been asked.
+    if (voulu) void demanderAlertes();
+  };
   return (
     <GroupeLignes>
       <InterrupteurM3
@@ -109,7 +119,7 @@ function MesChoix() {
         titre="Me prévenir sur le téléphone"
         aide="Pour dire qu’un vocal est écrit ou qu’un plan est prêt. Le message ne dit rien de ton projet."
         valeur={notifications}
-        onChange={(prevenir) => changerReglages({ notifications: prevenir })}
+        onChange={prevenir}
       />
     </GroupeLignes>
   );
@@ -161,7 +171,13 @@ interface Effacement extends PremiereQuestion {
   readonly agir: () => Promise<string>;
 }
 
-function Effacements() {
+interface EffacementsProps {
+  /** What went wrong last, or an empty text. */
+  readonly echec: string;
+  readonly onEchec: (echec: string) => void;
+}
+
+function Effacements({ echec, onEchec }: EffacementsProps) {
   const projets = useDossier((d) => d.projets);
   const { supprimerProjet, effacerTout } = useDossier((d) => ({
     supprimerProjet: d.supprimerProjet,
@@ -175,7 +191,6 @@ function Effacements() {
   const oublierSession = useSession((s) => s.oublier);
   const effacerMessages = useNotifications((n) => n.toutEffacer);
   const suivi = useSuiviDuMoment();
-  const [message, setMessage] = useState('');
   /** The title of the erasure under way. */
   const [enCours, setEnCours] = useState<string | null>(null);
 
@@ -219,9 +234,9 @@ function Effacements() {
 
   const effacer = async ({ agir, ...question }: Effacement) => {
     if (!(await confirmerEffacement(question))) return;
-    setMessage('');
+    onEchec('');
     setEnCours(question.titre);
-    setMessage(await agir());
+    onEchec(await agir());
     setEnCours(null);
   };
 
@@ -241,7 +256,7 @@ function Effacements() {
           />
         );
       })}
-      {message !== '' && <Encart texte={message} />}
+      {echec !== '' && <Encart texte={echec} />}
       <NoteDoc>Ton compte Quorvel n’est pas supprimé : seul ce téléphone est vidé.</NoteDoc>
     </>
   );
