@@ -152,6 +152,22 @@ parcours('what stands in her way is mended, and the last paper is kept', async (
   await page.getByRole('button', { name: /^Étape 3, .*\. Fait, 2 sur 2 jointes$/ }).waitFor();
 });
 
+parcours(
+  'at the first level too she can say the rate that an offer leaves open',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'boutique_alimentation', 1, { montant_sollicite_usd: 1500 });
+    await page.evaluate(() => appli.aller('/dossier-offre?offre=avance_fournisseur'));
+    await voir('À raconter : taux et durée du prêt.');
+    await toucher('Dire le taux du prêt');
+    await toucher('24 %');
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('Suivant');
+    await voir('79 $');
+  },
+);
+
 parcours('before the first list has come, she is not told that nobody lends', async (telephone) => {
   const { page, toucher, voir } = telephone;
   await dicter(telephone, 'GET /financement', 'hors ligne');

@@ -12,6 +12,7 @@ import { useReculer } from '../../design/blocs/BoutonRetour';
 import { usePieces } from '../../documents/usePieces';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { estRepondue, type DeviseAffichage } from '../../engine/interview/entretien';
+import { parcoursComplet } from '../../engine/interview/parcours';
 import { cleSaisieCommencee, recitALire } from '../../engine/interview/questionsProgramme';
 import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
@@ -56,8 +57,10 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
   const [deviseChoisie, compterEn] = useState<DeviseAffichage | null>(null);
 
   const ou = avancee(modele, socle, dossier, params, visees);
+  // The dossier of an offer may lead to a question that her level leaves out.
+  const complet = parcoursComplet(socle, visees);
   const courante = questionMontree(etat, dossier.reponses, ou, (id) =>
-    questionDe(modele, programme, id),
+    questionDe(modele, complet, id),
   );
   const id = courante?.question.id;
   const recit = id === undefined ? null : recitALire(dossier.reponses, id);
@@ -127,7 +130,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     autresVocaux:
       etatVocaux.perdus > 0 ||
       [...etatVocaux.aVerifier, ...etatVocaux.enAttente].some((vocal) => vocal !== id),
-    correction: questionDe(modele, programme, etat.correction?.questionId ?? null),
+    correction: questionDe(modele, complet, etat.correction?.questionId ?? null),
 
     montrer: (questionId: string) => setEtat(montrer(etat, questionId)),
     corriger: ({ question }: QuestionPosee) =>

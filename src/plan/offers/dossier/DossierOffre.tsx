@@ -2,6 +2,7 @@ import { useLocalSearchParams } from 'expo-router';
 import { AvecProjet, useRenvoi, type ProjetOuvert } from '../../../core/navigation/AvecProjet';
 import { useDossier } from '../../../core/projects/useDossier';
 import { ROUTES } from '../../../core/routes';
+import { parcoursComplet } from '../../../engine/interview/parcours';
 import { usePieces } from '../../../documents/usePieces';
 import { DossierAffiche } from './DossierAffiche';
 
@@ -23,13 +24,15 @@ interface PourOffreProps {
 /** A newer catalogue may have lost the offer. */
 function PourOffre({ projet, id }: PourOffreProps) {
   const offre = useDossier(({ offres }) => offres.find((autre) => autre.id === id));
+  const socle = useDossier((d) => d.socle);
   const piecesLues = usePieces((p) => p.pret);
   useRenvoi(!offre, ROUTES.financements);
   return offre && piecesLues ? (
     <DossierAffiche
       projet={projet.dossier}
       modele={projet.modele}
-      programme={projet.programme}
+      // What the loan lacks may be asked at a higher level than hers.
+      programme={parcoursComplet(socle, [offre])}
       offre={offre}
     />
   ) : null;
