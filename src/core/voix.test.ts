@@ -28,7 +28,7 @@ test('a reading that has not started after ten seconds is given up, also when it
   jest.advanceTimersByTime(9999);
   expect(finir).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
-  expect(finir).toHaveBeenCalledTimes(1);
+  expect(finir.mock.calls).toEqual([[false]]);
   dire('onStart');
   expect(Speech.stop).toHaveBeenCalledTimes(2);
 });
@@ -39,6 +39,6 @@ test('one that has started is heard to its end, or until another takes its place
   jest.advanceTimersByTime(60_000);
   expect(finir).not.toHaveBeenCalled();
   lire('À quel prix ?', LENTE);
-  expect(finir).toHaveBeenCalledTimes(1);
+  expect(finir.mock.calls).toEqual([[true]]);
   expect(Speech.stop).toHaveBeenCalledTimes(1);
 });

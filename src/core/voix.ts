@@ -6,8 +6,12 @@ import { signalerFaute } from './signaler';
 /** She has long understood by then that nothing comes. */
 const PATIENCE_MS = 10_000;
 
+/** `entendue`: the phone has begun to read. It may have no voice. */
+type Finir = (entendue: boolean) => void;
+
 interface Lecture {
-  readonly finir: () => void;
+  readonly finir: Finir;
+  entendue: boolean;
   readonly patience: ReturnType<typeof setTimeout>;
 }
 
@@ -20,10 +24,14 @@ interface Diction {
 }
 
 /** Reads a text aloud, in place of any other. `finir` hears of its end, whatever ends it. */
-export function lire(texte: string, { langue, vitesse }: Diction, finir = () => {}): void {
+export function lire(texte: string, { langue, vitesse }: Diction, finir: Finir = () => {}): void {
   // It would wait for the one before.
   taire();
-  const celleCi: Lecture = { finir, patience: setTimeout(taire, PATIENCE_MS) };
+  const celleCi: Lecture = {
+    finir,
+    entendue: false,
+    patience: setTimeout(taire, PATIENCE_MS),
+  };
   lecture = celleCi;
   const terminer = () => {
     if (lecture === celleCi) lacher();
@@ -33,6 +41,7 @@ export function lire(texte: string, { langue, vitesse }: Diction, finir = () => 
     rate: tauxVoix(vitesse),
     onStart() {
       clearTimeout(celleCi.patience);
+      celleCi.entendue = true;
       // A phone that is still looking for its voice forgets that it was stopped.
       if (lecture !== celleCi) void arreter();
     },
@@ -57,7 +66,7 @@ function lacher(): void {
   const finie = lecture;
   lecture = null;
   clearTimeout(finie?.patience);
-  finie?.finir();
+  finie?.finir(finie.entendue);
 }
 
 /** Phones have no voice for Lingala: the French one reads it best. */

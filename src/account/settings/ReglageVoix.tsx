@@ -1,5 +1,7 @@
+import { useEffect, useState } from 'react';
 import { useDossier } from '../../core/projects/useDossier';
-import { lire } from '../../core/voix';
+import { lire, taire } from '../../core/voix';
+import { Avis } from '../../design/blocs/Avis';
 import { InterrupteurM3 } from '../../design/blocs/InterrupteurM3';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
 import * as Icones from '../../design/icones/icones';
@@ -8,15 +10,22 @@ import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { ChoixUnique } from './ChoixUnique';
 import { EcranReglage } from './EcranReglage';
 
+const EXEMPLE = 'Bonjour. Raconte-nous ton projet, on écrit ton zembrio.';
+const SANS_VOIX =
+  'Ton téléphone n’a pas pu lire. Regarde dans ses réglages si une voix y est installée.';
+
 export function ReglageVoix() {
   const { voix, langue } = useDossier((d) => d.reglages);
   const changerReglages = useDossier((d) => d.changerReglages);
+  const [muet, setMuet] = useState(false);
+  useEffect(() => taire, []);
 
-  const donnerExemple = () =>
-    lire('Bonjour. Raconte-nous ton projet, on écrit ton zembrio.', {
-      langue,
-      vitesse: voix.vitesse,
-    });
+  const donnerExemple = () => {
+    // The one before ends here, maybe unheard.
+    taire();
+    setMuet(false);
+    lire(EXEMPLE, { langue, vitesse: voix.vitesse }, (entendue) => setMuet(!entendue));
+  };
 
   return (
     <EcranReglage titre="Voix">
@@ -45,6 +54,7 @@ export function ReglageVoix() {
         icone={Icones.Lecture}
         onPress={donnerExemple}
       />
+      <Avis texte={muet ? SANS_VOIX : ''} />
     </EcranReglage>
   );
 }
