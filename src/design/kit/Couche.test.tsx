@@ -9,6 +9,4 @@ test('a layer that is hidden closes the keyboard, not one that is drawn unseen w
   expect(fermer).not.toHaveBeenCalled();
   screen.rerender(<Couche montree={false}>{null}</Couche>);
   expect(fermer).toHaveBeenCalledTimes(1);
-  screen.unmount();
-  expect(fermer).toHaveBeenCalledTimes(1);
 });

@@ -21,11 +21,7 @@ export const ContexteCouche = createContext(DEVANT);
 export function Couche({ montree, active = true, children }: CoucheProps) {
   const [mesuree, setMesuree] = useState(montree);
   const [{ partage, dire }] = useState(() => creerAnnonce(montree));
-  useEffect(() => {
-    dire(montree);
-    // On a phone a field that is hidden so keeps the keyboard, and would take what she types.
-    return montree ? () => Keyboard.dismiss() : undefined;
-  }, [dire, montree]);
+  useEffect(() => dire(montree), [dire, montree]);
   return (
     <ContexteCouche value={partage}>
       <View
@@ -52,6 +48,8 @@ function creerAnnonce(depart: boolean) {
     dire(maintenant: boolean): void {
       if (maintenant === montree) return;
       montree = maintenant;
+      // On a phone a field that is hidden so keeps the keyboard, and would take what she types.
+      if (!montree) Keyboard.dismiss();
       prevenir();
     },
   };
