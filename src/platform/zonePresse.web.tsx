@@ -22,7 +22,9 @@ function Zone({
 
   const commencer = (evenement: Appui) => {
     evenement.stopPropagation();
-    if (evenement.nativeEvent.button !== 0) return;
+    const { button, isPrimary } = evenement.nativeEvent;
+    // Another finger, or the button of the browser's own menu.
+    if (!isPrimary || button !== 0) return;
     appui.current.enCours = true;
     appui.current.long = false;
     onPressIn?.(evenement);

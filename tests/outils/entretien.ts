@@ -74,6 +74,7 @@ function manieres(
         for (const vide of await fiche.getByRole('textbox').all()) {
           await vide.fill(diteA(await vide.getAttribute('aria-label'), dites) ?? '12');
         }
+        // Of the currencies of an amount, the first is the dollar.
         for (const groupe of await fiche.getByRole('radiogroup').all()) {
           const name = diteA(await groupe.getAttribute('aria-label'), dites);
           await groupe.getByRole('radio', { name }).first().tap();
