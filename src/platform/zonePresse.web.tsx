@@ -92,3 +92,7 @@ const styles = StyleSheet.create({
 });
 
 export const ZonePresse = Zone as unknown as typeof Telephone.ZonePresse;
+
+/** A browser moves the focus at a touch too, and knows when it is worth showing. */
+export const focusAuClavier: typeof Telephone.focusAuClavier = ({ target }) =>
+  (target as unknown as Element).matches(':focus-visible');

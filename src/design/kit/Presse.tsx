@@ -1,8 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import { focusAuClavier } from '../../platform/commandes';
 import { useEchelle } from '../../platform/echelle';
-import { ZonePresse } from '../../platform/zonePresse';
+import { focusAuClavier, ZonePresse } from '../../platform/zonePresse';
 import { useTheme } from '../theme/useTheme';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useSurHeros } from './ContexteHeros';
