@@ -41,6 +41,19 @@ export function questionsPhoto(
   ];
 }
 
+/** What a required document answers when a question asks for it too: she shows it once. */
+export function cibleExigee(
+  exigee: string,
+  questions: readonly QuestionPhoto[],
+): CiblePiece | null {
+  const question = questions.find(
+    ({ id, sousQuestionId }) => !sousQuestionId && natureDeQuestion(id).pieceExigeeId === exigee,
+  );
+  if (!question) return null;
+  const { id: questionId, variable } = question;
+  return { questionId, sousQuestionId: null, element: null, variables: variable ? [variable] : [] };
+}
+
 /** Where a question asks for this document, or null when none does. */
 export function placeDe(
   cibles: readonly CiblePiece[],

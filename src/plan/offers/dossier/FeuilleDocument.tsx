@@ -1,6 +1,8 @@
+import { useDossier } from '../../../core/projects/useDossier';
 import { TitreFeuille } from '../../../design/blocs/TitreFeuille';
 import { FeuilleBas } from '../../../design/kit/FeuilleBas';
 import { natureExigee } from '../../../documents/natureDeQuestion';
+import { cibleExigee, questionsPhoto } from '../../../documents/questionsPhoto';
 import { SaisiePiece } from '../../../documents/SaisiePiece';
 import type { DocumentDemande } from './EtapeDocuments';
 
@@ -16,6 +18,8 @@ export interface FeuilleDocumentProps {
  * them is there: a photo that she has not kept yet would go with it.
  */
 export function FeuilleDocument({ visible, document, onFermer }: FeuilleDocumentProps) {
+  const modele = useDossier((d) => d.modele);
+  const programme = useDossier((d) => d.programme);
   return (
     <FeuilleBas
       visible={visible}
@@ -27,6 +31,7 @@ export function FeuilleDocument({ visible, document, onFermer }: FeuilleDocument
       <SaisiePiece
         nature={natureExigee(document.id)}
         pieceExigeeId={document.id}
+        cible={cibleExigee(document.id, questionsPhoto(modele, programme))}
         onGardee={onFermer}
       />
     </FeuilleBas>
