@@ -17,6 +17,7 @@ export function useSaisiesCommencees(
   const vue = use(ContexteVue);
   /** By question: she may correct one answer over another that she has not finished. */
   const saisies = useRef<ReadonlyMap<string, Valeur>>(new Map());
+  /** The question that shows, and the one whose answer she corrects over it. */
   const ouvertes = useRef<readonly (string | undefined)[]>([]);
 
   const garder = () => {
