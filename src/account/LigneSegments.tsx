@@ -4,6 +4,7 @@ import type { Icone } from '../design/icones/creerIcone';
 import { PastilleIcone } from '../design/kit/PastilleIcone';
 import { stylesLigne } from '../design/kit/stylesLigne';
 import { Texte } from '../design/kit/Texte';
+import { useTexteEnorme } from '../design/kit/useGrandTexte';
 import { fabriqueStyles, useStyles } from '../design/theme/useStyles';
 
 export interface LigneSegmentsProps<Valeur extends string> extends Omit<
@@ -20,13 +21,14 @@ export function LigneSegments<Valeur extends string>({
 }: LigneSegmentsProps<Valeur>) {
   const commun = useStyles(stylesLigne);
   const styles = useStyles(fabrique);
+  const variante = useTexteEnorme() ? 'pile' : 'releve';
   return (
     <View style={styles.ligne}>
       <View style={styles.titre}>
         <PastilleIcone icone={icone} />
         <Texte style={[commun.titre, styles.mots]}>{choix.libelle}</Texte>
       </View>
-      <Segmente {...choix} variante="releve" />
+      <Segmente {...choix} variante={variante} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { View, type TextStyle, type ViewStyle } from 'react-native';
 import { Presse } from '../kit/Presse';
 import { Texte } from '../kit/Texte';
+import type { Theme } from '../theme/theme';
 import { fabriqueStyles, useStyles, type FabriqueStyles } from '../theme/useStyles';
 
 export interface OptionSegmente<Valeur extends string> {
@@ -20,10 +21,13 @@ export interface SegmenteProps<Valeur extends string> {
   readonly variante?: VarianteSegmente;
 }
 
-/** The chosen segment is filled, or raised; "compact" takes no more room than its signs. */
-export type VarianteSegmente = 'plein' | 'releve' | 'compact';
+/**
+ * The chosen segment is filled, or raised; in a "pile" they stand one below the other; "compact" takes no
+ * more room than its signs.
+ */
+export type VarianteSegmente = 'plein' | 'releve' | 'pile' | 'compact';
 
-/** One answer among a few, side by side. */
+/** One answer among a few. */
 export function Segmente<Valeur extends string>({
   libelle,
   options,
@@ -68,6 +72,17 @@ type Aspect = Readonly<
     Record<'choix' | 'choixInactif', TextStyle>
 >;
 
+function releve({ c, espace, ombre, rayon, taille, texte }: Theme): Aspect {
+  return {
+    piste: { gap: espace.xs, padding: espace.xs, borderRadius: rayon.bouton },
+    place: { flex: 1 },
+    segment: { minHeight: taille.segmente, paddingVertical: espace.xs, borderRadius: rayon.puce },
+    choisi: { backgroundColor: c.surface, ...ombre.carte },
+    choix: { ...texte.choix, color: c.green },
+    choixInactif: { ...texte.choixInactif, color: c.inkDoux },
+  };
+}
+
 const ASPECTS: Readonly<Record<VarianteSegmente, FabriqueStyles<Aspect>>> = {
   plein: fabriqueStyles(({ c, espace, rayon, taille, texte }) => ({
     piste: { padding: espace.x5, borderRadius: rayon.pilule },
@@ -77,14 +92,11 @@ const ASPECTS: Readonly<Record<VarianteSegmente, FabriqueStyles<Aspect>>> = {
     choix: { ...texte.choix, color: c.onGreen },
     choixInactif: { ...texte.choixInactif, color: c.muted },
   })),
-  releve: fabriqueStyles(({ c, espace, ombre, rayon, taille, texte }) => ({
-    piste: { gap: espace.xs, padding: espace.xs, borderRadius: rayon.bouton },
-    place: { flex: 1 },
-    segment: { minHeight: taille.segmente, paddingVertical: espace.xs, borderRadius: rayon.puce },
-    choisi: { backgroundColor: c.surface, ...ombre.carte },
-    choix: { ...texte.choix, color: c.green },
-    choixInactif: { ...texte.choixInactif, color: c.inkDoux },
-  })),
+  releve: fabriqueStyles(releve),
+  pile: fabriqueStyles((theme) => {
+    const { piste, ...reste } = releve(theme);
+    return { ...reste, piste: { ...piste, flexDirection: 'column' }, place: {} };
+  }),
   compact: fabriqueStyles(({ c, espace, ombre, rayon, taille, texte }) => ({
     piste: { padding: espace.xxs, borderRadius: rayon.puce + espace.xxs },
     place: {},

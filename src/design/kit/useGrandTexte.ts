@@ -11,7 +11,17 @@ const ETROIT = 350;
  * what stands side by side no longer fits.
  */
 export function useGrandTexte(): boolean {
+  const { width } = useWindowDimensions();
+  const echelle = useEchelleTexte();
+  return width < ETROIT || valeurSousTitre(echelle);
+}
+
+/** Whether not even three short words fit side by side: the app's largest letters on a phone that has large ones. */
+export function useTexteEnorme(): boolean {
+  return useEchelleTexte() > 1.5;
+}
+
+function useEchelleTexte(): number {
   const tailleTexte = useDossier((d) => d.reglages.tailleTexte);
-  const { fontScale, width } = useWindowDimensions();
-  return width < ETROIT || valeurSousTitre(facteurTexte(tailleTexte) * fontScale);
+  return facteurTexte(tailleTexte) * useWindowDimensions().fontScale;
 }
