@@ -10,6 +10,7 @@ export const demander: typeof Telephone.demander = (titre, texte, boutons) =>
     const boite = document.createElement('dialog');
     const id = `dialogue-${++ouverts}`;
     boite.className = 'dialogue';
+    boite.style.colorScheme = aspectDeLaPage();
     boite.setAttribute('role', 'alertdialog');
     boite.setAttribute('aria-labelledby', `${id}-titre`);
     boite.setAttribute('aria-describedby', `${id}-texte`);
@@ -48,6 +49,12 @@ export const informer: typeof Telephone.informer = async (titre, texte) => {
 
 let ouverts = 0;
 
+/** The look that she has chosen for the app, which need not be the browser's: the shell paints the page with it. */
+function aspectDeLaPage(): 'light' | 'dark' {
+  const [rouge = 255] = getComputedStyle(document.body).backgroundColor.match(/\d+/g) ?? [];
+  return Number(rouge) < 128 ? 'dark' : 'light';
+}
+
 function element<Nom extends 'form' | 'h2' | 'p' | 'button' | 'style'>(
   nom: Nom,
   texte: string,
@@ -71,7 +78,7 @@ function boutonHtml({ cle, texte, style }: Bouton<string>): HTMLButtonElement {
 const STYLE = `
 .dialogue {
   box-sizing: border-box; width: min(340px, calc(100vw - 40px)); padding: 24px 20px 16px;
-  border: 0; border-radius: 24px; color-scheme: light dark;
+  border: 0; border-radius: 24px;
   font: 16px/1.5 system-ui, sans-serif;
   color: light-dark(#17211d, #f1f5f2); background: light-dark(#ffffff, #1a201d);
 }
