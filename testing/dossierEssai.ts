@@ -4,6 +4,7 @@ import type { Partage } from '../src/core/partage';
 import type { ValeurDossier } from '../src/core/projects/creerDossier';
 import type { Projet } from '../src/core/projects/projets';
 import type { Modele } from '../src/data/schema';
+import { SOCLE_EMBARQUE } from '../src/data/socle';
 import type { Reponses } from '../src/engine/formulas/reponses';
 
 export interface DossierEssai extends Partage<ValeurDossier> {
@@ -14,7 +15,8 @@ export interface DossierEssai extends Partage<ValeurDossier> {
 
 export function creerDossierEssai(modele: Modele): DossierEssai {
   const { abonner, prevenir } = creerAbonnes();
-  let valeur = { pret: true, modele, programme: null, projets: [] } as Partial<ValeurDossier>;
+  const base = { socle: SOCLE_EMBARQUE, visees: [], programme: null };
+  let valeur = { pret: true, modele, ...base, projets: [] } as Partial<ValeurDossier>;
   const ecritures = { stocker: async () => true } as Partial<ValeurDossier['ecritures']>;
   valeur = { ...valeur, dossier: null, modifierReponses, ecritures: ecritures as never };
 

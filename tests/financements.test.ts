@@ -168,19 +168,21 @@ parcours(
   },
 );
 
-parcours('a paper that she joins is not asked again by the interview', async (telephone) => {
-  const { page, voir } = telephone;
-  await ouvrirAppli(telephone);
-  await raconterTout(telephone, 'boulangerie', 1, { montant_sollicite_usd: 1500 });
-  await page.evaluate(() => {
-    appli.dossier.basculerOffre('subvention_jeunes');
-    appli.aller('/dossier-offre?offre=subvention_jeunes');
-  });
-  await voir('Tes étapes');
-  await etape(telephone, 'Joindre les documents').tap();
-  await joindre(telephone, "Pièce d'identité (carte d'électeur ou passeport)");
-  await page.waitForFunction(() => appli.dossier.dossier?.reponses.q_piece_identite !== undefined);
-});
+parcours(
+  'a paper that she joins is not asked again by the interview of a higher level',
+  async (telephone) => {
+    const { page, voir } = telephone;
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'boulangerie', 1, { montant_sollicite_usd: 1500 });
+    await page.evaluate(() => appli.aller('/dossier-offre?offre=credit_du_marche'));
+    await voir('Tes étapes');
+    await etape(telephone, 'Joindre les documents').tap();
+    await joindre(telephone, "Pièce d'identité (carte d'électeur ou passeport)");
+    await page.waitForFunction(
+      () => appli.dossier.dossier?.reponses.q_piece_identite !== undefined,
+    );
+  },
+);
 
 parcours('before the first list has come, she is not told that nobody lends', async (telephone) => {
   const { page, toucher, voir } = telephone;

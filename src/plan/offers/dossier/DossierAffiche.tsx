@@ -13,6 +13,7 @@ import { EnTete } from '../../../design/blocs/EnTete';
 import { Ecran } from '../../../design/kit/Ecran';
 import { TexteTitre } from '../../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../../design/theme/useStyles';
+import { questionsPhoto } from '../../../documents/questionsPhoto';
 import { usePieces } from '../../../documents/usePieces';
 import { argentManquant } from '../../../engine/finances/financement';
 import { num } from '../../../engine/formulas/calculer';
@@ -66,7 +67,9 @@ export function DossierAffiche({ projet, modele, programme, offre }: DossierAffi
     pieces,
     dateJour,
   });
-  const [feuille, setFeuille] = useState<Omit<FeuilleDocumentProps, 'onFermer'> | null>(null);
+  const [feuille, setFeuille] = useState<Pick<FeuilleDocumentProps, 'document' | 'visible'> | null>(
+    null,
+  );
   const lu = lireDossier(dossier, offre, projet.niveau, langue);
   const aTrouver = argentManquant(dossier.finance.ecartFinancement);
 
@@ -157,7 +160,11 @@ export function DossierAffiche({ projet, modele, programme, offre }: DossierAffi
         <AutresChemins onRevoir={chemins.revoirTout} onRenoncer={chemins.renoncer} />
       </Ecran>
       {feuille && (
-        <FeuilleDocument {...feuille} onFermer={() => setFeuille({ ...feuille, visible: false })} />
+        <FeuilleDocument
+          {...feuille}
+          questions={questionsPhoto(modele, programme)}
+          onFermer={() => setFeuille({ ...feuille, visible: false })}
+        />
       )}
       <FeuilleEnvoi
         visible={partage.feuille}

@@ -1,8 +1,7 @@
-import { useDossier } from '../../../core/projects/useDossier';
 import { TitreFeuille } from '../../../design/blocs/TitreFeuille';
 import { FeuilleBas } from '../../../design/kit/FeuilleBas';
 import { natureExigee } from '../../../documents/natureDeQuestion';
-import { cibleExigee, questionsPhoto } from '../../../documents/questionsPhoto';
+import { cibleExigee, type QuestionPhoto } from '../../../documents/questionsPhoto';
 import { SaisiePiece } from '../../../documents/SaisiePiece';
 import type { DocumentDemande } from './EtapeDocuments';
 
@@ -10,6 +9,8 @@ export interface FeuilleDocumentProps {
   readonly visible: boolean;
   /** Stays while the sheet slides away. */
   readonly document: DocumentDemande;
+  /** That it may answer, now or at a higher level. */
+  readonly questions: readonly QuestionPhoto[];
   readonly onFermer: () => void;
 }
 
@@ -17,9 +18,7 @@ export interface FeuilleDocumentProps {
  * Takes one of the papers asked for. It stands apart from their step, which folds as soon as the last of
  * them is there: a photo that she has not kept yet would go with it.
  */
-export function FeuilleDocument({ visible, document, onFermer }: FeuilleDocumentProps) {
-  const modele = useDossier((d) => d.modele);
-  const programme = useDossier((d) => d.programme);
+export function FeuilleDocument({ visible, document, questions, onFermer }: FeuilleDocumentProps) {
   return (
     <FeuilleBas
       visible={visible}
@@ -31,7 +30,7 @@ export function FeuilleDocument({ visible, document, onFermer }: FeuilleDocument
       <SaisiePiece
         nature={natureExigee(document.id)}
         pieceExigeeId={document.id}
-        cible={cibleExigee(document.id, questionsPhoto(modele, programme))}
+        cible={cibleExigee(document.id, questions)}
         onGardee={onFermer}
       />
     </FeuilleBas>
