@@ -31,6 +31,18 @@ test.each<[string, string, Modele, Niveau, Reponses, string]>([
     { 'x:duree_pret_mois': 6 },
     'q_duree',
   ],
+  [
+    'what her home spends, where nothing is left to repay with',
+    'r_echeance_trop_lourde',
+    boulangerie,
+    3,
+    {
+      'x:autres_revenus_menage_usd': 0,
+      'x:depenses_menage_mensuelles_usd': 4000,
+      'x:credits_en_cours_mensuels_usd': 0,
+    },
+    'q_depenses_menage',
+  ],
   ['what somebody else pays to drive', 'r_perte_mensuelle', motoTaxi, 2, CONFIEE, 'q_versement'],
   [
     'the amount asked',

@@ -22,9 +22,13 @@ export function versSesReponses(regle: RegleCoherence, contexte: Contexte): Regl
   return { ...regle, questions_concernees: [...new Set(questions)] };
 }
 
-/** At work, the money that seems to be missing is in what she owns already, and has not counted. */
+/** What she tells there changes more than the rule's own first question. */
 function aVoirAvant({ id }: RegleCoherence, { env }: Contexte): readonly string[] {
-  return id === 'r_financement_insuffisant' && estEnActivite(env) ? ['q_apport'] : [];
+  // At work, the money that seems to be missing is in what she owns already, and has not counted.
+  if (id === 'r_financement_insuffisant' && estEnActivite(env)) return ['q_apport'];
+  // No duration suits a budget that can carry nothing.
+  const budgetVide = nombreConnu(env, 'echeance_supportable_usd') === 0;
+  return id === 'r_echeance_trop_lourde' && budgetVide ? ['q_depenses_menage'] : [];
 }
 
 /** Of the questions that ask for one thing, the one whose answer the figures are made of. */
