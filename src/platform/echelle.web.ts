@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type * as Telephone from './echelle';
 
 /** The browser moves it: done in code, each step on the way would wait for the app, and hold it up. */
-export const useEchelle: typeof Telephone.useEchelle = (courbe) => {
+export const useEchelle: typeof Telephone.useEchelle = ({ courbe }) => {
   const corps = useRef<View>(null);
   return {
     Corps: View,

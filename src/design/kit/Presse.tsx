@@ -1,9 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { PressableProps, StyleProp, ViewStyle } from 'react-native';
 import { useEchelle } from '../../platform/echelle';
 import { focusAuClavier, ZonePresse } from '../../platform/zonePresse';
-import { useTheme } from '../theme/useTheme';
+import { mouvement } from '../theme/jetons';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
+import { animer } from './animer';
 import { useSurHeros } from './ContexteHeros';
 import { useMouvementReduit } from './mouvementReduit';
 
@@ -32,11 +33,10 @@ export function Presse({
   onBlur,
   ...reste
 }: PresseProps) {
-  const { mouvement } = useTheme();
   const styles = useStyles(fabrique);
   const surHeros = useSurHeros();
   const reduit = useMouvementReduit();
-  const { Corps, attributs, mettreAEchelle } = useEchelle(mouvement.courbeSortie);
+  const { Corps, attributs, mettreAEchelle } = useEchelle(SORTIE);
   const [vise, setVise] = useState(false);
 
   const { echelle, duree } = mouvement.pression;
@@ -82,6 +82,8 @@ export function Presse({
     </ZonePresse>
   );
 }
+
+const SORTIE = { courbe: mouvement.courbeSortie, animer };
 
 const neRienFaire = () => {};
 

@@ -78,6 +78,7 @@ export function questionDe(
   programme: Programme,
   id: string | null,
 ): QuestionPosee | null {
+  if (id === null) return null;
   const duMetier = modele.entretien.find((question) => question.id === id);
   if (duMetier) return { question: duMetier, module: null };
   return questionsProgramme(programme).find(({ question }) => question.id === id) ?? null;
