@@ -37,7 +37,7 @@ export interface ConversationEntretienProps {
 export function ConversationEntretien({ heros, fil, barre }: ConversationEntretienProps) {
   const styles = useStyles(fabrique);
   return (
-    <View style={styles.corps}>
+    <View style={styles.plein}>
       <Defilement style={styles.corps} styleColonne={styles.fil}>
         {heros && <HerosProgression {...heros} />}
         {fil}
@@ -78,6 +78,8 @@ export function HerosProgression({ partie, titre, parties, libelleFrise }: Heros
 const fabrique = fabriqueStyles(({ c, espace, poids, taille, texte }) => ({
   ecran: { flex: 1, backgroundColor: c.bg },
   corps: { flex: 1 },
+  // For a moment it may lie over what showed before.
+  plein: { flex: 1, backgroundColor: c.bg },
   fil: { gap: espace.l, padding: espace.gouttiere, paddingTop: espace.s },
   barre: {
     gap: espace.x10,

@@ -75,18 +75,18 @@ function Moment({ seance }: { readonly seance: Seance }) {
   return (
     <>
       {remarque}
-      <Questions
-        seance={seance}
-        courante={recit === null ? courante : null}
-        couverte={Boolean(remarque)}
-      />
-      {seance.relit && <VueReponses seance={seance} montree={!courante && !remarque} />}
       {courante && recit !== null && (
         // Under a remark it keeps what she has confirmed, and the server is not asked again.
         <Couche key={courante.question.id} montree={!remarque}>
           <VueRecit seance={seance} posee={courante} recit={recit} />
         </Couche>
       )}
+      <Questions
+        seance={seance}
+        courante={recit === null ? courante : null}
+        couverte={Boolean(remarque)}
+      />
+      {seance.relit && <VueReponses seance={seance} montree={!courante && !remarque} />}
     </>
   );
 }

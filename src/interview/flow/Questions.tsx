@@ -1,4 +1,11 @@
-import { startTransition, use, useEffect, useEffectEvent, useState } from 'react';
+import {
+  startTransition,
+  use,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+} from 'react';
 import { ContexteVue, type Partage } from '../../core/partage';
 import { Couche } from '../../design/kit/Couche';
 import type { QuestionPosee } from './avancee';
@@ -38,6 +45,7 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
   }
 
   const prets = useDessines(dessins);
+  const devancee = useDevancee(seance, prets, couverte ? null : cle, rang);
   const attendue = dessins[0]?.cle === cle && !prets.some((pret) => pret.cle === cle);
   return (
     <ContexteVue value={couverte ? COUVERTE : vue}>
@@ -46,11 +54,36 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
           key={dessin.cle}
           seance={seance}
           posee={dessin.posee}
-          montree={dessin.cle === cle && !couverte}
+          montree={devancee === null ? dessin.cle === cle && !couverte : dessin.cle === devancee}
+          suivie={devancee === null}
         />
       ))}
     </ContexteVue>
   );
+}
+
+/** The drawing that shows before the interview has followed her there. */
+function useDevancee(
+  { devant }: Seance,
+  prets: readonly Dessin[],
+  montree: string | null,
+  rang: number,
+): string | null {
+  const [devancee, setDevancee] = useState<string | null>(null);
+  useImperativeHandle(devant, () => (apercu, ensuite) => {
+    const depart = departDe(apercu, apercu.posee);
+    const prete = prets.find(
+      ({ cle }) => cle !== montree && [`${rang} ${depart}`, `${rang + 1} ${depart}`].includes(cle),
+    );
+    if (!prete) return false;
+    setDevancee(prete.cle);
+    setTimeout(() => {
+      ensuite();
+      setDevancee(null);
+    });
+    return true;
+  });
+  return devancee;
 }
 
 /** What is drawn, a little late: the question that shows comes first, and reacts to her. */
@@ -92,14 +125,16 @@ interface QuestionProps {
   readonly seance: Seance;
   readonly posee: QuestionPosee;
   readonly montree: boolean;
+  /** The interview has come to what shows. */
+  readonly suivie: boolean;
 }
 
 /** Shows at once as it was drawn, and takes no touch until it knows her last answer. */
-function Question({ seance, posee, montree }: QuestionProps) {
+function Question({ seance, posee, montree, suivie }: QuestionProps) {
   const { connue, aJour } = useSeanceConnue(seance, montree);
   const position = connue.ou.posees.findIndex(({ question }) => question.id === posee.question.id);
   return (
-    <Couche montree={montree} active={aJour}>
+    <Couche montree={montree} active={aJour && suivie}>
       <VueQuestion seance={{ ...connue, position }} posee={posee} />
     </Couche>
   );

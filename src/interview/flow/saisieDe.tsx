@@ -4,6 +4,7 @@ import type { Cadre } from '../../design/kit/cadre';
 import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { estDite } from '../../engine/formulas/reponses';
 import { valeurProposee } from '../../engine/interview/entretien';
+import { cleSaisieCommencee } from '../../engine/interview/questionsProgramme';
 import { avecDerniereAnnee, derniereDate } from '../answers/dejaArrive';
 import type { ValeurReponse } from '../answers/valeurReponse';
 import { SaisieChoix } from '../inputs/SaisieChoix';
@@ -16,7 +17,7 @@ import { SaisieTexte } from '../voice/SaisieTexte';
 import { SaisieVocale } from '../voice/SaisieVocale';
 import { changeDe, intitule, valeurConnue } from './affichage';
 import { environnementDe, type QuestionPosee } from './avancee';
-import type { Seance } from './useSeance';
+import type { Apercu, Seance } from './useSeance';
 
 /**
  * The widget that answers a question, a new one for each; null for a type that only a later version
@@ -121,12 +122,12 @@ export function saisieDe(
 }
 
 /** What a question is drawn from, besides what may change under her eyes. */
-export function departDe(seance: Seance, posee: QuestionPosee): string {
+export function departDe(seance: Omit<Apercu, 'posee'>, posee: QuestionPosee): string {
   const { question } = posee;
   const { dossier, ou } = seance;
   const valeur = valeurConnue(question, dossier.reponses);
   const proposee = valeurProposee(question, environnementDe(ou, posee));
-  const { commencee } = seance.commenceeDe(question.id);
+  const commencee = dossier.reponses[cleSaisieCommencee(question.id)];
   const texte = intitule(seance, posee);
   return JSON.stringify([
     question.id,

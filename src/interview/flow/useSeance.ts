@@ -15,6 +15,7 @@ import { estRepondue, type DeviseAffichage } from '../../engine/interview/entret
 import { parcoursComplet } from '../../engine/interview/parcours';
 import { cleSaisieCommencee, recitALire } from '../../engine/interview/questionsProgramme';
 import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
+import type { Contexte } from './affichage';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
 import { avecListe, avecReponse } from './commence';
 import { remarquesSur } from './remarques';
@@ -36,6 +37,15 @@ import { useSaisiesCommencees } from './useSaisiesCommencees';
 
 export type Seance = ReturnType<typeof useSeance>;
 
+/** A question as it will read once an answer is kept. */
+export interface Apercu extends Contexte {
+  readonly posee: QuestionPosee;
+  readonly monnaie: Pick<Seance['monnaie'], 'devisePreferee'>;
+}
+
+/** Shows that question if it is drawn, and does the rest right after; else gives false. */
+export type Devancer = (apercu: Apercu, ensuite: () => void) => boolean;
+
 /** One visit of the interview: the question that shows, and what she can do there. */
 export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit: boolean) {
   const { dossier, modele, programme } = projet;
@@ -56,12 +66,15 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
   const [corrections, setCorrections] = useState(0);
   const [deviseChoisie, compterEn] = useState<DeviseAffichage | null>(null);
 
+  /** An amount opens in the currency that she last chose for one. */
+  const monnaie = { devisePreferee: deviseChoisie ?? reglages.devise, onDevise: compterEn };
+  const devant = useRef<Devancer>(null);
+
   const ou = avancee(modele, socle, dossier, params, visees);
   // The dossier of an offer may lead to a question that her level leaves out.
   const complet = parcoursComplet(socle, visees);
-  const courante = questionMontree(etat, dossier.reponses, ou, (id) =>
-    questionDe(modele, complet, id),
-  );
+  const trouver = (id: string | null) => questionDe(modele, complet, id);
+  const courante = questionMontree(etat, dossier.reponses, ou, trouver);
   const id = courante?.question.id;
   const recit = id === undefined ? null : recitALire(dossier.reponses, id);
 
@@ -71,8 +84,26 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
 
   useFin(!courante && !etat.relit && !etat.messages && !proposition);
 
-  /** What she told is kept first: the next question shows on top of it. */
-  function suivre({ etat: apres, reponses, vocalClos, recitConfirme }: Suite): void {
+  /** A touch is answered first: what she told is kept as soon as the next question shows. */
+  function suivre(suite: Suite): void {
+    const devancer = devant.current;
+    const apercu = devancer && apercuDe(suite);
+    if (!apercu || !devancer(apercu, () => garder(suite))) garder(suite);
+  }
+
+  /** The question that follows, unless something is to be said, shown or confirmed before it. */
+  function apercuDe({ etat: apres, reponses: dites }: Suite): Apercu | null {
+    const { derniere, messages, propositions } = apres;
+    const avant = dossier.reponses;
+    const reponses = dites && derniere !== null ? avecReponse(avant, derniere, dites) : avant;
+    const aConfirmer = ou.posees.some(({ question }) => recitALire(reponses, question.id) !== null);
+    if (messages || propositions.length > 0 || aConfirmer || ramene(apres, reponses)) return null;
+    const ouApres = avancee(modele, socle, { ...dossier, reponses }, params, visees);
+    const posee = questionMontree(apres, reponses, ouApres, trouver);
+    return posee && { modele, reglages, monnaie, dossier: { reponses }, ou: ouApres, posee };
+  }
+
+  function garder({ etat: apres, reponses, vocalClos, recitConfirme }: Suite): void {
     const { modifierReponses, cloreVocal, mesure } = lireDossier();
     const { derniere } = apres;
     if (derniere !== null) {
@@ -112,8 +143,8 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     ...projet,
     reglages,
     utilisateur,
-    /** An amount opens in the currency that she last chose for one. */
-    monnaie: { devisePreferee: deviseChoisie ?? reglages.devise, onDevise: compterEn },
+    monnaie,
+    devant,
     ou,
     courante,
     /** The one that will follow it, unless her answer changes what is asked. */
@@ -130,7 +161,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     autresVocaux:
       etatVocaux.perdus > 0 ||
       [...etatVocaux.aVerifier, ...etatVocaux.enAttente].some((vocal) => vocal !== id),
-    correction: questionDe(modele, complet, etat.correction?.questionId ?? null),
+    correction: trouver(etat.correction?.questionId ?? null),
 
     montrer: (questionId: string) => setEtat(montrer(etat, questionId)),
     corriger: ({ question }: QuestionPosee) =>
