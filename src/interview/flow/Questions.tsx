@@ -10,7 +10,7 @@ import { ContexteVue, type Partage } from '../../core/partage';
 import { Couche } from '../../design/kit/Couche';
 import type { QuestionPosee } from './avancee';
 import { departDe } from './saisieDe';
-import type { Seance } from './useSeance';
+import type { Devancer, Seance } from './useSeance';
 import { useSeanceConnue } from './useSeanceConnue';
 import { VueQuestion } from './VueQuestion';
 
@@ -70,19 +70,24 @@ function useDevancee(
   rang: number,
 ): string | null {
   const [devancee, setDevancee] = useState<string | null>(null);
-  useImperativeHandle(devant, () => (apercu, ensuite) => {
+  const cachees = prets.map(({ cle }) => cle).filter((cle) => cle !== montree);
+  const devancer: Devancer = (apercu, ensuite) => {
     const depart = departDe(apercu, apercu.posee);
-    const prete = prets.find(
-      ({ cle }) => cle !== montree && [`${rang} ${depart}`, `${rang + 1} ${depart}`].includes(cle),
+    const prete = [`${rang} ${depart}`, `${rang + 1} ${depart}`].find((cle) =>
+      cachees.includes(cle),
     );
-    if (!prete) return false;
-    setDevancee(prete.cle);
+    if (prete === undefined) return false;
+    setDevancee(prete);
     setTimeout(() => {
       ensuite();
       setDevancee(null);
     });
     return true;
-  });
+  };
+  // Without any, what follows an answer is not worked out in advance.
+  useImperativeHandle<Devancer | null, Devancer | null>(devant, () =>
+    cachees.length > 0 ? devancer : null,
+  );
   return devancee;
 }
 

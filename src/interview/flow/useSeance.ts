@@ -68,7 +68,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
 
   /** An amount opens in the currency that she last chose for one. */
   const monnaie = { devisePreferee: deviseChoisie ?? reglages.devise, onDevise: compterEn };
-  const devant = useRef<Devancer>(null);
+  const devant = useRef<Devancer | null>(null);
 
   const ou = avancee(modele, socle, dossier, params, visees);
   // The dossier of an offer may lead to a question that her level leaves out.
