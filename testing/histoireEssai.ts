@@ -19,7 +19,7 @@ export function creerHasard(graine: number) {
   return { hasard, parmi };
 }
 
-/** An erasure that fails leaves the project, without its recordings. */
+/** An erasure that fails leaves the project, unless the battery dies before it is stored again. */
 export function supprimer({ operations }: Dossier, memoires: Memoires, id = ''): void {
   Object.assign(memoires.get(id) ?? {}, { effacee: true });
   operations.supprimerProjet(id).then(

@@ -24,6 +24,8 @@ export interface Chargement {
   readonly reglagesIllisibles: boolean;
   /** The project of an older version, moved just now: on a full phone, only this is left to save. */
   readonly migre: Migration['projet'];
+  /** Listed projects whose record is gone: their erasure was cut short. */
+  readonly aFinirDEffacer: readonly string[];
   /** Recordings that the open project no longer needs. */
   readonly aSupprimer: readonly string[];
   /** Recordings that no project names. */
@@ -50,7 +52,6 @@ export async function charger({ magasin: telephone, vocaux }: Services): Promise
   };
 
   const actifLu = valeurLue(actif);
-  // A deletion cut short leaves the summary of a project that is gone.
   const existe = ({ id }: ResumeProjet) => !lues.toutLu || lues.fiches.has(id);
   const connus = retrouverListe(liste, lues, (id, fiche) => resumerFiche(base, id, fiche));
   const { index, actifId, projet } = await migrerAncienDossier(
@@ -77,6 +78,9 @@ export async function charger({ magasin: telephone, vocaux }: Services): Promise
   return {
     etat: { ...base, resumes, projet: ouverture?.projet ?? null },
     migre: projet,
+    aFinirDEffacer: (connus ?? [])
+      .map(({ id }) => id)
+      .filter((id) => !index.some((resume) => resume.id === id)),
     reglagesIllisibles: reglages.etat === 'illisible',
     aSupprimer: ouverture?.aSupprimer ?? [],
     orphelins: toutLu

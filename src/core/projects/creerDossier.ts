@@ -1,10 +1,12 @@
 /** The project store: all that the user told, in memory and on the phone, and what screens do with it. */
 import type { ReglagesAppli } from '../settings/reglages';
+import { signalerFaute } from '../signaler';
 import { CLE_PROJETS, cleProjet } from './projets';
 import { fichiersOrphelins } from './vocaux';
 import { creerAcces } from './acces';
 import { charger } from './chargement';
 import { creerCoeur, type Services } from './coeur';
+import { creerEffacements } from './effacement';
 import type { Donnees } from './etat';
 import { creerProjetOuvert } from './projetOuvert';
 import { creerProjetsDuTelephone } from './projetsDuTelephone';
@@ -22,6 +24,7 @@ export function creerDossier(services: Services) {
   const transcription = creerTranscription(coeur);
   const { modifierReponses, ...ouvert } = creerProjetOuvert(coeur);
   const telephone = creerProjetsDuTelephone(coeur);
+  const effacements = creerEffacements(coeur, telephone.nouveauProjet);
   const enAttente: (() => void)[] = [];
   let demarre = false;
 
@@ -45,12 +48,14 @@ export function creerDossier(services: Services) {
   async function demarrer(): Promise<void> {
     if (demarre) return;
     demarre = true;
-    const { etat, migre, reglagesIllisibles, aSupprimer, orphelins } = await charger(services);
+    const charge = await charger(services);
+    const { etat, migre, reglagesIllisibles, aSupprimer, orphelins } = charge;
     coeur.poser(etat, { avecReglages: !reglagesIllisibles });
     if (migre && migre.id !== etat.projet?.id) {
       coeur.ecritures.ecrire(cleProjet(migre.id), migre);
       coeur.ecritures.ecrire(CLE_PROJETS, etat.resumes);
     }
+    void effacements.finirEffacements(charge.aFinirDEffacer).catch(signalerFaute);
     for (const action of enAttente.splice(0)) action();
     if (etat.projet) {
       void coeur.supprimerVocaux(etat.projet.id, aSupprimer);
@@ -73,7 +78,7 @@ export function creerDossier(services: Services) {
   }
 
   async function effacerTout(): Promise<void> {
-    await telephone.effacerTout();
+    await effacements.effacerTout();
     // A guest's server stays the same, and so asks for no new catalogue by itself.
     void acces.rafraichirCatalogue();
   }
@@ -114,7 +119,7 @@ export function creerDossier(services: Services) {
     ouvrirProjet: promettre(ouvrirProjet),
     nouveauProjet: differer(telephone.nouveauProjet),
     commencer: differer(telephone.commencer),
-    supprimerProjet: promettre(telephone.supprimerProjet),
+    supprimerProjet: promettre(effacements.supprimerProjet),
     effacerTout: promettre(effacerTout),
 
     changerReglages: differer((partiel: Partial<ReglagesAppli>) =>

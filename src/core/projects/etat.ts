@@ -44,6 +44,9 @@ export const ETAT_INITIAL: Etat = {
   memoirePleine: false,
 };
 
+/** What changes when no project is open any more. */
+export const SANS_PROJET = { projet: null, propositions: {} };
+
 /** The recordings of the open project; the lists hold question ids, the first recorded first. */
 export interface EtatVocaux {
   readonly enAttente: readonly string[];

@@ -56,15 +56,15 @@ test('only the open project’s deletion closes it', () => {
   expect(sansResume(liste, 'a', 'b')).toEqual({ liste: [liste[0]], actifId: 'a' });
 });
 
-test('a deletion that fails on the way leaves the project in the list', async () => {
+test('a deletion touches no file while the record stays, and leaves the project in the list', async () => {
   const faites: string[] = [];
   const etape = (nom: string) => async () => void faites.push(nom);
   const suppression = supprimerProjetOrdonne({
+    effacerDossier: async () => false,
     effacerPieces: etape('pieces'),
     effacerVocaux: etape('vocaux'),
-    effacerDossier: async () => false,
     retirerDeLIndex: etape('index'),
   });
   await expect(suppression).rejects.toThrow('effacement_non_verifie');
-  expect(faites).toEqual(['pieces', 'vocaux']);
+  expect(faites).toEqual([]);
 });

@@ -143,16 +143,19 @@ function estPositif(valeur: unknown): valeur is number {
 }
 
 export interface EtapesSuppression {
+  readonly effacerDossier: () => Promise<boolean>;
   readonly effacerPieces: () => Promise<void>;
   readonly effacerVocaux: () => Promise<void>;
-  readonly effacerDossier: () => Promise<boolean>;
   readonly retirerDeLIndex: () => Promise<void>;
 }
 
-/** The list comes last: a deletion that fails on the way leaves a project that can be deleted again. */
+/**
+ * The record first: it can be stored again, and files do not come back. The list last: a deletion that is
+ * cut short leaves a name without a record, and the next start ends it.
+ */
 export async function supprimerProjetOrdonne(etapes: EtapesSuppression): Promise<void> {
+  if (!(await etapes.effacerDossier())) throw new Error('effacement_non_verifie');
   await etapes.effacerPieces();
   await etapes.effacerVocaux();
-  if (!(await etapes.effacerDossier())) throw new Error('effacement_non_verifie');
   await etapes.retirerDeLIndex();
 }

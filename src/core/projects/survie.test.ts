@@ -18,7 +18,7 @@ interface Memoire {
   /** From the one that is surely stored, if any, to the last one told. */
   versions: Recit[];
   stockee: boolean;
-  /** An erasure began: the recordings, or all of it, may be gone. */
+  /** An erasure began: it may be gone. */
   effacee: boolean;
 }
 

@@ -3,7 +3,7 @@
  * it. What is refused is kept here and tried again: on a full phone it is the only copy.
  */
 import type { Magasin } from '../../platform/magasin';
-import { ecrireVerifie, lireDistinct, type Lecture } from './stockage';
+import { ecrireVerifie, lireDeuxFois, lireDistinct, type Lecture } from './stockage';
 
 const NOUVEL_ESSAI_MS = 5000;
 /** A save that lasts longer than this is one that fails. */
@@ -11,6 +11,8 @@ const PATIENCE_MS = 4000;
 
 /** A hold on some keys. */
 export interface Retenue {
+  /** Reads what is stored there, and holds it back like a write: it can be erased, and is stored again. */
+  readonly garder: (cle: string) => Promise<Lecture>;
   /** Forgets what was held back. */
   readonly oublier: () => void;
   /** Lets the keys go, with what is still held back. */
@@ -95,6 +97,11 @@ export function creerEcritures(magasin: Magasin, prevenir: (enRetard: boolean) =
     retenues.add(concerne);
     await Promise.all([...enCours].filter(([cle]) => concerne(cle)).map(([, tour]) => tour));
     return {
+      async garder(cle) {
+        const lecture = await lireDeuxFois(lire, cle);
+        if (lecture.etat === 'ok' && !attendues.has(cle)) attendues.set(cle, lecture.valeur);
+        return lecture;
+      },
       oublier() {
         for (const cle of [...attendues.keys()]) if (concerne(cle)) attendues.delete(cle);
         calmer();
