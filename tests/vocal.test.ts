@@ -178,3 +178,44 @@ parcours('a dictation that ends once she looks at another question is there', as
   await toucher('Dicter');
   expect(await page.getByLabel('Ta réponse').inputValue()).toBe('Un four');
 });
+
+parcours(
+  'words written once she is back in their field join what she types there',
+  async (telephone) => {
+    const { page, ouvrir, toucher, voir } = telephone;
+    await donnerMicro(telephone);
+    await dicter(telephone, 'POST /transcrire', {
+      corps: { texte_fr: 'et un four' },
+      apresMs: 3000,
+    });
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'boulangerie', 1);
+    const passerParUneAutreQuestion = async () => {
+      await toucher("Question d'avant");
+      await toucher('Garder ma réponse');
+    };
+    const passerParLAccueil = async () => {
+      await toucher('Retour');
+      await page.waitForURL('/');
+      await page.evaluate(() => appli.aller('/entretien'));
+    };
+    for (const partirEtRevenir of [passerParUneAutreQuestion, passerParLAccueil]) {
+      await page.evaluate(() => {
+        appli.dossier.effacerReponse('q_usage_financement');
+        appli.dossier.effacerReponse('x:usage_financement');
+      });
+      await garder(telephone);
+      await ouvrir('/entretien');
+      await toucher('Dicter');
+      await voir(/^Je t'écoute/);
+      // The microphone gives nothing of its first moments.
+      await page.waitForTimeout(300);
+      await partirEtRevenir();
+      await page.getByLabel('Ta réponse').fill('Un pétrin');
+      await toucher('Valider');
+      await page.waitForFunction(
+        () => appli.dossier.dossier?.reponses.q_usage_financement === 'Un pétrin et un four',
+      );
+    }
+  },
+);

@@ -61,6 +61,12 @@ export interface Dictee {
   readonly apiUrl: string;
 }
 
+/** Where a few words are said in place of typing them. */
+export interface DicteeChamp extends Dictee {
+  /** Tells the field from those of all questions and projects. */
+  readonly champ: string;
+}
+
 /** What takes her a while to enter is there again when she comes back to it. */
 export interface Commencee {
   /** What she had begun to enter when she left. It is read when the widget opens, and may be anything. */
@@ -72,7 +78,7 @@ export interface Commencee {
 export interface SaisieTexteProps extends Saisie, Commencee {
   /** Where the text already in the field comes from. */
   readonly note?: string;
-  readonly dictee?: Dictee;
+  readonly dictee?: DicteeChamp;
 }
 
 export interface SaisieListeProps extends Saisie, Monnaie, Commencee {

@@ -90,7 +90,7 @@ export function saisieDe(
           {...commencee}
           valeur={compte?.valeur ?? valeur}
           note={compte?.note}
-          dictee={{ langue, apiUrl }}
+          dictee={{ langue, apiUrl, champ: `${dossier.id} ${id}` }}
           onValider={onValider}
         />
       );

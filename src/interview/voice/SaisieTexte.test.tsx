@@ -21,7 +21,7 @@ const ouvrir = (valeur: Valeur, commencee?: Valeur) =>
       commencee={commencee}
       onSaisir={saisir}
       onValider={valider}
-      dictee={{ langue: 'fr', apiUrl: 'https://serveur' }}
+      dictee={{ langue: 'fr', apiUrl: 'https://serveur', champ: 'q_animaux' }}
     />,
   );
 const champ = () => screen.getByLabelText('Ta réponse');
@@ -86,6 +86,18 @@ test('what she was dictating when she left reaches her question all the same', a
   screen.unmount();
   await calmer();
   expect(saisir.mock.calls).toEqual([['trois poules deux chèvres']]);
+});
+
+test('what she typed since, in a field that she has left too, stays beside the words that come', async () => {
+  jest.mocked(transcrire).mockResolvedValue({ texte_fr: 'deux chèvres' });
+  ouvrir('');
+  await toucher('Dicter');
+  screen.unmount();
+  ouvrir('');
+  fireEvent.changeText(champ(), 'trois poules');
+  screen.unmount();
+  await calmer();
+  expect(saisir.mock.lastCall).toEqual(['trois poules deux chèvres']);
 });
 
 test('a microphone that is refused leaves the keyboard; the answer has no blanks around it', async () => {

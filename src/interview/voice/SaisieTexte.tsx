@@ -8,7 +8,7 @@ import { Bouton } from '../../design/kit/Bouton';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import type { Dictee, SaisieTexteProps } from '../answers/saisies';
+import type { DicteeChamp, SaisieTexteProps } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
 import { texteDuChamp } from '../answers/valeurReponse';
 import { useAttenteLongue } from './useAttenteLongue';
@@ -27,14 +27,14 @@ function ChampEcrit({ onValider, note, ...ecrit }: SaisieTexteProps) {
 /** The same, which she may also say. */
 export function ChampDicte({
   onValider,
-  dictee: { langue, apiUrl },
+  dictee,
   note = 'Écris, ou touche le micro pour dicter',
   ...ecrit
-}: SaisieTexteProps & { readonly dictee: Dictee }) {
+}: SaisieTexteProps & { readonly dictee: DicteeChamp }) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
   const [texte, changer] = useTexte(ecrit);
-  const { enregistrement, travail, message, basculer } = useDictee(langue, apiUrl, (dit) =>
+  const { enregistrement, travail, message, basculer } = useDictee(dictee, (dit) =>
     changer((avant) => `${avant.trim()} ${dit}`.trim()),
   );
   const attenteLongue = useAttenteLongue(travail);

@@ -1,20 +1,21 @@
 import { useState } from 'react';
-import type { Langue } from '../../data/schema';
 import { useHorsLigne } from '../../core/etatTelephone';
 import { siPanne } from '../../core/signaler';
+import type { DicteeChamp } from '../answers/saisies';
 import { DICTEE_SANS_RESEAU, SANS_MICRO, SANS_SON } from './notes';
 import { ecrireVocal } from './transcription';
 import { useMicro } from './useMicro';
+import { useMotsAttendus, type MotsDits } from './useMotsAttendus';
 
 /** A few words said in place of typing them. Nothing is kept of them but the text that `recevoir` gets. */
-export function useDictee(langue: Langue, apiUrl: string, recevoir: (texte: string) => void) {
-  const [travail, setTravail] = useState(false);
+export function useDictee(dictee: DicteeChamp, recevoir: (texte: string) => void) {
   const [message, setMessage] = useState('');
   const horsLigne = useHorsLigne();
-  const { prise, ouvrir, fermer } = useMicro({
-    onCouvert: () => void arreter(),
-    onFerme: () => void arreter(),
+  const { attendus, attendre } = useMotsAttendus(dictee.champ, (mots) => {
+    if ('probleme' in mots) setMessage(mots.probleme);
+    else if (mots.texte) recevoir(mots.texte);
   });
+  const { prise, ouvrir, fermer } = useMicro({ onCouvert: arreter, onFerme: arreter });
 
   const demarrer = async () => {
     // She would speak for nothing.
@@ -25,27 +26,24 @@ export function useDictee(langue: Langue, apiUrl: string, recevoir: (texte: stri
     if (issue === 'panne') setMessage(SANS_SON);
   };
 
-  const arreter = async () => {
+  function arreter(): void {
     const fin = fermer();
-    if (!fin) return;
-    setTravail(true);
-    const uri = await fin;
-    if (uri) {
-      const texte = await ecrireVocal(uri, { langue, apiUrl }).catch(siPanne(null));
-      if (texte === null) setMessage(DICTEE_SANS_RESEAU);
-      else if (texte.trim()) recevoir(texte.trim());
-    } else {
-      setMessage(SANS_SON);
-    }
-    setTravail(false);
-  };
+    if (fin) void attendre(ecrire(fin, dictee));
+  }
 
   const enregistrement = prise !== null;
   return {
     enregistrement,
     /** What she said is being written out. */
-    travail,
+    travail: attendus,
     message,
-    basculer: () => void (enregistrement ? arreter() : demarrer()),
+    basculer: () => (enregistrement ? arreter() : void demarrer()),
   };
+}
+
+async function ecrire(fin: Promise<string | null>, dictee: DicteeChamp): Promise<MotsDits> {
+  const uri = await fin;
+  if (!uri) return { probleme: SANS_SON };
+  const texte = await ecrireVocal(uri, dictee).catch(siPanne(null));
+  return texte === null ? { probleme: DICTEE_SANS_RESEAU } : { texte: texte.trim() };
 }
