@@ -79,7 +79,9 @@ export function VueChoisir({
           taux_usd_cdf.
         </NoteDoc>
         <NoteDoc>{RUBRIQUES_USUELLES}</NoteDoc>
-        <NoteDoc>La période s’écrit 2025 ou 2025-03.</NoteDoc>
+        <NoteDoc>
+          La période s’écrit 2025 ou 2025-03, la devise USD ou CDF, et le montant sans $ ni FC.
+        </NoteDoc>
       </Carte>
       <NoteDoc>
         Ton fichier reste à toi : il est lu sur ce téléphone, il n’est pas envoyé et il n’est pas

@@ -9,6 +9,8 @@ const COPIE = adresse('cache', 'DocumentPicker/tableau');
 const ENTETE = 'Rubrique;Période;Montant;Devise;Taux USD-CDF\n';
 const TABLEAU = `${ENTETE}Dépenses fixes;2025;5 600 000;CDF;2800\nVentes;2025;12 000;USD;\n`;
 
+const EN_COLONNES = TABLEAU.replaceAll(';', '\t').replaceAll('\n', '\r\n');
+
 /** What becomes of a file: the amounts read, or what she is told. */
 async function choisir(name: string, contenu: Uint8Array, size?: number) {
   await fichiers.ecrireOctets(COPIE, contenu);
@@ -24,6 +26,7 @@ async function choisir(name: string, contenu: Uint8Array, size?: number) {
 
 const latin1 = (texte: string) => new Uint8Array(Buffer.from(texte, 'latin1'));
 const utf8 = (texte: string) => new Uint8Array(Buffer.from(texte));
+const utf16 = (texte: string) => new Uint8Array(Buffer.from(`\uFEFF${texte}`, 'utf16le'));
 const LU = ['depenses_fixes 2000', 'ventes 12000'];
 const AUTRE_TYPE = 'Ce type de fichier n’est pas pris. Enregistre ton tableau en CSV.';
 
@@ -37,6 +40,9 @@ test.each<[string, Uint8Array, number | undefined, string | readonly string[]]>(
     undefined,
     LU,
   ],
+  // "Texte Unicode": two bytes a letter, tabs between columns. Some machines write the other byte first.
+  ['tableau.txt', utf16(EN_COLONNES), undefined, LU],
+  ['tableau.txt', new Uint8Array(Buffer.from(utf16(EN_COLONNES)).swap16()), undefined, LU],
   ['comptes.xlsx', utf8(TABLEAU), undefined, 'Enregistre ton tableau en CSV.'],
   ['comptes.pdf', utf8('%PDF'), undefined, AUTRE_TYPE],
   ['comptes', utf8(TABLEAU), undefined, AUTRE_TYPE],

@@ -31,20 +31,37 @@ function refuser(message: string): Verification {
   return { ok: false, message };
 }
 
-/** What a phone's engine takes as arguments at once. */
-const OCTETS_A_LA_FOIS = 4096;
-
 /** Older spreadsheets write one byte a letter, of the same code; no decoder of a phone knows that. */
 export function decoderCsv(octets: Uint8Array): string {
+  const codes = codesDeuxOctets(octets);
+  if (codes) return texteDe(codes);
   try {
     return new TextDecoder('utf-8', { fatal: true }).decode(octets);
   } catch {
-    let texte = '';
-    for (let debut = 0; debut < octets.length; debut += OCTETS_A_LA_FOIS) {
-      texte += String.fromCharCode(...octets.subarray(debut, debut + OCTETS_A_LA_FOIS));
-    }
-    return texte;
+    return texteDe(octets);
   }
+}
+
+/** Of a "Texte Unicode": two bytes a letter, and a mark before them that tells which one comes first. */
+function codesDeuxOctets(octets: Uint8Array): Uint16Array | null {
+  const [un, deux] = octets;
+  const petitDAbord = un === 0xff && deux === 0xfe;
+  if (!petitDAbord && !(un === 0xfe && deux === 0xff)) return null;
+  const vue = new DataView(octets.buffer, octets.byteOffset, octets.byteLength);
+  const codes = new Uint16Array(Math.floor(octets.length / 2) - 1);
+  for (let i = 0; i < codes.length; i++) codes[i] = vue.getUint16(2 * i + 2, petitDAbord);
+  return codes;
+}
+
+/** What a phone's engine takes as arguments at once. */
+const CODES_A_LA_FOIS = 4096;
+
+function texteDe(codes: Uint8Array | Uint16Array): string {
+  let texte = '';
+  for (let debut = 0; debut < codes.length; debut += CODES_A_LA_FOIS) {
+    texte += String.fromCharCode(...codes.subarray(debut, debut + CODES_A_LA_FOIS));
+  }
+  return texte;
 }
 
 export interface ResumePeriode {
