@@ -9,6 +9,7 @@ test.each([
   ['ciment', 'trouvee', 'quincaillerie', 1],
   ['je fais des tresses', 'trouvee', 'salon_coiffure', 1],
   ['les tomates', 'trouvee', 'maraichage', 1],
+  ['je répare les téléphones', 'trouvee', 'cyber_mobile_money', 1],
   ['je couds des habits', 'trouvee', 'atelier_couture', 1],
   ["J'élève et je vends", 'trouvee', 'pisciculture', 1],
   ['avec les', 'vaine', undefined, 15],

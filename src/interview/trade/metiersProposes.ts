@@ -44,12 +44,18 @@ export function metiersProposes(saisie: string): MetiersProposes {
 }
 
 function chercher(saisie: string): readonly Modele[] {
-  const recherche = motsDe(saisie)
-    .filter((mot) => !MOTS_VIDES.has(mot))
-    .join(' ');
+  const mots = motsDe(saisie).filter((mot) => !MOTS_VIDES.has(mot));
+  const trouves = chercherMots(mots);
+  return trouves.length > 0 ? trouves : chercherMots(mots.map(auSingulier));
+}
+
+function chercherMots(mots: readonly string[]): readonly Modele[] {
+  const recherche = mots.join(' ');
   const trouves = rechercherMetier(MODELES, recherche);
   return trouves.length > 0 ? trouves : rechercherDansDescription(MODELES, recherche);
 }
+
+const auSingulier = (mot: string) => mot.replace(/[sx]$/, '');
 
 /** The short label, which so far there is in French only, or the trade's name. */
 export function libelleMetier({ id, nom }: Modele, langue: Langue): string {
