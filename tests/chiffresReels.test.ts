@@ -43,8 +43,9 @@ parcours(
     await telephone.photographier('import choisir');
 
     const ventesSeules =
-      'rubrique;periode;montant;devise\nventes;2025;12000;USD\nfarine;2025;6000;USD';
+      'rubrique;periode;montant;devise\nventes;2025;12000;USD\nfarine;2025;6000;FC';
     await ajouter('ventes.csv', Buffer.from(ventesSeules));
+    await telephone.voir('1 ligne n’est pas prise');
     await telephone.voir('Ce qui n’est pas pris ne comptera pas dans tes dépenses.');
     await telephone.toucher('Oui, c’est mes chiffres');
     await telephone.voir(/^Il manque tes achats et tes dépenses fixes de 2025\./);

@@ -80,7 +80,9 @@ export function VueChoisir({
         </NoteDoc>
         <NoteDoc>{RUBRIQUES_USUELLES}</NoteDoc>
         <NoteDoc>
-          La période s’écrit 2025 ou 2025-03, la devise USD ou CDF, et le montant sans $ ni FC.
+          La période s’écrit 2025 ou 2025-03, la devise USD ou CDF, et le montant sans $ ni FC. À
+          côté d’un montant en francs (CDF), mets dans taux_usd_cdf combien de francs valaient 1
+          dollar, par exemple 2800.
         </NoteDoc>
       </Carte>
       <NoteDoc>

@@ -82,10 +82,12 @@ const ERREURS_LISTEES = 8;
 
 function LignesRefusees({ erreurs }: { readonly erreurs: readonly ErreurImport[] }) {
   const autres = erreurs.length - ERREURS_LISTEES;
-  const titre = erreurs.length === 1 ? 'ligne n’est pas prise' : 'lignes ne sont pas prises';
+  // One row may have several faults.
+  const lignes = new Set(erreurs.map(({ ligne }) => ligne)).size;
+  const titre = lignes === 1 ? 'ligne n’est pas prise' : 'lignes ne sont pas prises';
   return (
     <Encart
-      texte={`${erreurs.length} ${titre}`}
+      texte={`${lignes} ${titre}`}
       lignes={[
         ...erreurs.slice(0, ERREURS_LISTEES).map(messageErreur),
         ...(autres > 0 ? [`… et ${autres} autres.`] : []),
