@@ -250,7 +250,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: 'Les garanties',
     gabarit: phrases(
       'Garanties proposées : {{garanties|tableau}}.',
-      'La valeur déclarée des garanties est de {{valeur_garanties_declaree_usd|usd}}.',
+      'La valeur déclarée des biens en garantie est de {{valeur_garanties_declaree_usd|usd}}.',
     ),
     consignes_ia: phrases(
       'Une ligne par garantie : type, description, valeur déclarée.',

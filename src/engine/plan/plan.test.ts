@@ -143,7 +143,11 @@ test.each<[string, Reponses, string]>([
   ['equipe', {}, ''],
   ['equipe', { q_liste_postes: [] }, "Nombre de personnes employées aujourd'hui : 0."],
   ['garanties', {}, ''],
-  ['garanties', { q_garanties_simples: [] }, 'La valeur déclarée des garanties est de 0 $.'],
+  [
+    'garanties',
+    { q_garanties_simples: [] },
+    'La valeur déclarée des biens en garantie est de 0 $.',
+  ],
 ])('the section "%s" counts only what was told: %j', (cle, dits, attendu) => {
   expect(plan(3, dits).sections.find((section) => section.cle === cle)?.texte).toBe(attendu);
 });
