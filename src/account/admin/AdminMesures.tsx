@@ -41,11 +41,12 @@ export function AdminMesures() {
 
 export function chiffres(resume: ResumeMesures): readonly (readonly [string, string])[] {
   const { taux_fiche_sur_commences: taux, duree_mediane_fiche_s: duree } = resume;
-  const part = taux === null ? '–' : `${Math.round(taux * 100)} %`;
+  const part = typeof taux === 'number' ? `${Math.round(taux * 100)} %` : '–';
+  const temps = typeof duree === 'number' ? `${Math.round(duree / 60)} min` : '–';
   return [
     ['Parcours commencés', String(resume.parcours_commences)],
     ['Fiches terminées', `${resume.fiches} (${part})`],
-    ['Temps médian pour finir', duree === null ? '–' : `${Math.round(duree / 60)} min`],
+    ['Temps médian pour finir', temps],
     ['PDF partagés', String(resume.pdf_partages)],
     ['Récits confirmés', String(resume.recits_confirmes)],
     ['Parcours distincts', String(resume.parcours)],

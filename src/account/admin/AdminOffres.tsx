@@ -1,6 +1,8 @@
-import { lireCatalogue } from '../../core/catalogue/catalogue';
+import { estTexteLocalise, lireCatalogue, sesMontantsVont } from '../../core/catalogue/catalogue';
 import { useDossier } from '../../core/projects/useDossier';
+import { estFiche, texteOu } from '../../core/storage/fiche';
 import { t } from '../../core/texts/textes';
+import type { Langue } from '../../data/schema';
 import { Encart } from '../../design/blocs/Encart';
 import { Badge } from '../../design/kit/Badge';
 import { Carte } from '../../design/kit/Carte';
@@ -8,7 +10,6 @@ import type { TonBadge } from '../../design/kit/couleurs';
 import { Texte } from '../../design/kit/Texte';
 import { compte } from '../../engine/formulas/format';
 import { texteMontantOffre } from '../../engine/interview/montantOffre';
-import type { Offre } from '../../data/schema-offre';
 import { AdminLecture } from './AdminLecture';
 import { lireCatalogueAdmin, type OffreAdmin } from './lectures';
 import { useStylesAdmin } from './useStylesAdmin';
@@ -23,13 +24,11 @@ export function AdminOffres() {
   const styles = useStylesAdmin();
   return (
     <AdminLecture titre="Catalogue des offres" lecture={lireCatalogueAdmin}>
-      {({ offres, lu_le = '' }) => {
+      {({ offres, lu_le }) => {
         const ecartees = publieesPourRien(offres);
         return (
           <>
-            <Texte style={styles.note}>
-              {`${compte(offres.length, 'offre')} · lu le ${lu_le.slice(0, 10)}`}
-            </Texte>
+            <Texte style={styles.note}>{compte(offres.length, 'offre') + suiteDate(lu_le)}</Texte>
             {offres.map((offre, i) => (
               <CarteOffre key={i} offre={offre} ecartee={ecartees.includes(offre)} />
             ))}
@@ -41,10 +40,14 @@ export function AdminOffres() {
   );
 }
 
+function suiteDate(luLe: unknown): string {
+  return typeof luLe === 'string' ? ` · lu le ${luLe.slice(0, 10)}` : '';
+}
+
 /** Those that the app leaves out, though they are published. */
 export function publieesPourRien(offres: readonly OffreAdmin[]): readonly OffreAdmin[] {
   const publiees = offres.filter(({ statut_publication }) => statut_publication === 'publiee');
-  const montrees: readonly OffreAdmin[] = lireCatalogue({ offres: publiees }).offres;
+  const montrees: readonly object[] = lireCatalogue({ offres: publiees }).offres;
   return publiees.filter((offre) => !montrees.includes(offre));
 }
 
@@ -53,20 +56,16 @@ interface CarteOffreProps {
   readonly ecartee: boolean;
 }
 
-/** A draft shows what it has. */
 function CarteOffre({ offre, ecartee }: CarteOffreProps) {
   const styles = useStylesAdmin();
   const { langue, tauxUsdCdf } = useDossier((d) => d.reglages);
-  const { id, nom, partenaire, nature, statut_publication: statut = '' } = offre;
+  const { id, nom, statut, conditions } = lireOffre(offre, langue, tauxUsdCdf);
   const [texte, ton] = STATUTS[statut] ?? [statut, 'neutre'];
-  const montant = texteMontantOffre(offre as Offre, tauxUsdCdf);
   return (
     <Carte pad>
       {texte !== '' && <Badge ton={ton} texte={texte} />}
-      {nom && <Texte style={styles.titre}>{t(langue, nom)}</Texte>}
-      <Texte style={styles.note}>
-        {[partenaire?.nom, nature, montant].filter(Boolean).join(' · ')}
-      </Texte>
+      {nom !== '' && <Texte style={styles.titre}>{nom}</Texte>}
+      <Texte style={styles.note}>{conditions}</Texte>
       <Texte selectable style={styles.code}>
         {id}
       </Texte>
@@ -75,4 +74,21 @@ function CarteOffre({ offre, ecartee }: CarteOffreProps) {
       )}
     </Carte>
   );
+}
+
+/** A draft shows what it has, and what is filled in wrongly as if it were missing. */
+export function lireOffre(offre: OffreAdmin, langue: Langue, tauxUsdCdf: number) {
+  const { id, nom, partenaire, nature, statut_publication } = offre;
+  return {
+    id: texteOu(id, ''),
+    nom: nom && estTexteLocalise(nom) ? t(langue, nom) : '',
+    statut: texteOu(statut_publication, ''),
+    conditions: [
+      estFiche(partenaire) && texteOu(partenaire.nom, ''),
+      texteOu(nature, ''),
+      sesMontantsVont(offre) && texteMontantOffre(offre, tauxUsdCdf),
+    ]
+      .filter(Boolean)
+      .join(' · '),
+  };
 }

@@ -12,7 +12,7 @@ export function AdminPrompts() {
         <>
           {prompts.map(({ id, version, texte }, i) => (
             <Carte key={i} pad>
-              <Texte style={styles.titre}>{`${id} · version ${version}`}</Texte>
+              <Texte style={styles.titre}>{id + suiteVersion(version)}</Texte>
               <Texte selectable style={styles.code}>
                 {texte}
               </Texte>
@@ -25,4 +25,9 @@ export function AdminPrompts() {
       )}
     </AdminLecture>
   );
+}
+
+function suiteVersion(version: unknown): string {
+  const ecrite = typeof version === 'string' || typeof version === 'number';
+  return ecrite ? ` · version ${version}` : '';
 }

@@ -1,4 +1,11 @@
-import { erreurPourStatut, lireCatalogueAdmin, lireResumeMesures } from './lectures';
+import {
+  erreurPourStatut,
+  lireCatalogueAdmin,
+  lirePartenaires,
+  lirePrompts,
+  lireResumeMesures,
+  type LectureServeur,
+} from './lectures';
 import { API_PAR_DEFAUT } from '../../core/server/adresse';
 
 jest.mock('../../core/configuration', () => ({
@@ -26,12 +33,32 @@ test.each([
   expect(erreurPourStatut(statut)?.message ?? null).toBe(message),
 );
 
-test('an answer without its lists is no answer, an unfinished draft is one', async () => {
-  const repondre = (corps: unknown) => demander.mockResolvedValue(Response.json(corps));
-  repondre({ modeles: [], offres: [{}] });
-  expect(await lireCatalogueAdmin(API_PAR_DEFAUT, 'jeton')).toMatchObject({ offres: [{}] });
-  for (const corps of [null, {}, { modeles: [] }, { modeles: [], offres: [null] }]) {
-    repondre(corps);
-    await expect(lireCatalogueAdmin(API_PAR_DEFAUT, 'jeton')).rejects.toThrow('illisible');
-  }
+const METIER = { parcours_commences: 3, fiches: 1 };
+const RESUME = { ...METIER, pdf_partages: 0, recits_confirmes: 0, parcours: 2, par_modele: {} };
+const MODELE = { id: 'boulangerie', version_modele: '1.0', nb_questions: 4, statut: 'estime' };
+const PARTENAIRE = { nom: 'Coopec', type: 'coopec', nb_offres: 1, nb_publiees: 0 };
+
+test.each<[LectureServeur<unknown>, object]>([
+  [lireResumeMesures, RESUME],
+  [lireResumeMesures, { ...RESUME, taux_fiche_sur_commences: null, par_modele: { x: METIER } }],
+  [lireCatalogueAdmin, { modeles: [MODELE], offres: [{}] }],
+  [lirePrompts, { prompts: [{ id: 'plan', texte: 'Écris…' }] }],
+  [lirePartenaires, { partenaires: [PARTENAIRE] }],
+])('an answer may lack what is not always there: %#', async (lecture, corps) => {
+  demander.mockResolvedValue(Response.json(corps));
+  expect(await lecture(API_PAR_DEFAUT, 'jeton')).toEqual(corps);
+});
+
+test.each<[LectureServeur<unknown>, unknown]>([
+  [lireResumeMesures, null],
+  [lireResumeMesures, { ...RESUME, fiches: undefined }],
+  [lireResumeMesures, { ...RESUME, par_modele: { x: { fiches: 1 } } }],
+  [lireCatalogueAdmin, { modeles: [MODELE] }],
+  [lireCatalogueAdmin, { modeles: [{ ...MODELE, statut: null }], offres: [] }],
+  [lireCatalogueAdmin, { modeles: [], offres: [null] }],
+  [lirePrompts, { prompts: { id: 'plan' } }],
+  [lirePartenaires, { partenaires: [{ ...PARTENAIRE, nb_offres: 'douze' }] }],
+])('an answer that cannot be shown is none: %#', async (lecture, corps) => {
+  demander.mockResolvedValue(Response.json(corps));
+  await expect(lecture(API_PAR_DEFAUT, 'jeton')).rejects.toThrow('illisible');
 });

@@ -2,7 +2,7 @@
 import type { Offre } from '../../data/schema-offre';
 import { API_PAR_DEFAUT, jetonPourBase } from '../../core/server/adresse';
 import { avecDelai } from '../../core/server/requete';
-import { estFiche, type Fiche } from '../../core/storage/fiche';
+import { aLaForme, estFiche, estListeDe, type Fiche } from '../../core/storage/fiche';
 
 const DELAI_MS = 15_000;
 
@@ -18,17 +18,19 @@ export class ServiceIndisponible extends Error {
   override readonly message = 'Le service est indisponible';
 }
 
-export interface ResumeMesures {
+interface MesuresMetier {
   readonly parcours_commences: number;
   readonly fiches: number;
-  readonly taux_fiche_sur_commences: number | null;
-  readonly duree_mediane_fiche_s: number | null;
+}
+
+export interface ResumeMesures extends MesuresMetier {
+  /** A number, once there is something to measure. */
+  readonly taux_fiche_sur_commences?: unknown;
+  readonly duree_mediane_fiche_s?: unknown;
   readonly pdf_partages: number;
   readonly recits_confirmes: number;
   readonly parcours: number;
-  readonly par_modele: Readonly<
-    Record<string, { readonly parcours_commences: number; readonly fiches: number }>
-  >;
+  readonly par_modele: Readonly<Record<string, MesuresMetier>>;
 }
 
 export interface ModeleServeur {
@@ -38,48 +40,75 @@ export interface ModeleServeur {
   readonly statut: string;
 }
 
-/** Drafts are unfinished by nature: any field may still be missing. */
-export type OffreAdmin = Partial<Omit<Offre, 'statut_publication'>> & {
-  readonly statut_publication?: string;
-};
+/** As received, since drafts are unfinished by nature: any field may be missing or of another kind. */
+export type OffreAdmin = Readonly<Partial<Record<keyof Offre, unknown>>>;
 
 export interface CatalogueAdmin {
   readonly modeles: readonly ModeleServeur[];
   readonly offres: readonly OffreAdmin[];
-  readonly lu_le?: string;
+  readonly lu_le?: unknown;
+}
+
+interface Prompt {
+  readonly id: string;
+  readonly version?: unknown;
+  readonly texte: string;
 }
 
 export interface PromptsAdmin {
-  readonly prompts: readonly {
-    readonly id: string;
-    readonly version: string | number;
-    readonly texte: string;
-  }[];
+  readonly prompts: readonly Prompt[];
+}
+
+interface Partenaire {
+  readonly nom: string;
+  readonly type: string;
+  readonly nb_offres: number;
+  readonly nb_publiees: number;
 }
 
 export interface PartenairesAdmin {
-  readonly partenaires: readonly {
-    readonly id: string;
-    readonly nom: string;
-    readonly type: string;
-    readonly nb_offres: number;
-    readonly nb_publiees: number;
-  }[];
+  readonly partenaires: readonly Partenaire[];
 }
+
+/** What an answer must hold to be shown, by the type of each value. */
+const METIER: MesuresMetier = { parcours_commences: 0, fiches: 0 };
+const RESUME: ResumeMesures = {
+  ...METIER,
+  pdf_partages: 0,
+  recits_confirmes: 0,
+  parcours: 0,
+  par_modele: {},
+};
+const MODELE: ModeleServeur = { id: '', version_modele: '', nb_questions: 0, statut: '' };
+const PROMPT: Prompt = { id: '', texte: '' };
+const PARTENAIRE: Partenaire = { nom: '', type: '', nb_offres: 0, nb_publiees: 0 };
 
 export type LectureServeur<T> = (base: string, jeton: string | null) => Promise<T>;
 
 export const lireResumeMesures: LectureServeur<ResumeMesures> = (base, jeton) =>
-  lire(base, '/mesures/resume', jeton, ({ par_modele }) => estFiche(par_modele));
+  lire(
+    base,
+    '/mesures/resume',
+    jeton,
+    (recu) =>
+      aLaForme(recu, RESUME) && Object.values(recu.par_modele as Fiche).every(comme(METIER)),
+  );
 
 export const lireCatalogueAdmin: LectureServeur<CatalogueAdmin> = (base, jeton) =>
-  lire(base, '/admin/catalogue', jeton, ({ modeles, offres }) => sontFiches(modeles, offres));
+  lire(
+    base,
+    '/admin/catalogue',
+    jeton,
+    ({ modeles, offres }) => estListeDe(modeles, comme(MODELE)) && estListeDe(offres, estFiche),
+  );
 
 export const lirePrompts: LectureServeur<PromptsAdmin> = (base, jeton) =>
-  lire(base, '/admin/prompts', jeton, ({ prompts }) => sontFiches(prompts));
+  lire(base, '/admin/prompts', jeton, ({ prompts }) => estListeDe(prompts, comme(PROMPT)));
 
 export const lirePartenaires: LectureServeur<PartenairesAdmin> = (base, jeton) =>
-  lire(base, '/admin/partenaires', jeton, ({ partenaires }) => sontFiches(partenaires));
+  lire(base, '/admin/partenaires', jeton, ({ partenaires }) =>
+    estListeDe(partenaires, comme(PARTENAIRE)),
+  );
 
 /** The token goes to the default server alone; without it nothing is asked. */
 async function lire<T>(
@@ -109,6 +138,6 @@ export function erreurPourStatut(statut: number): Error | null {
   return new Error(`erreur ${statut}`);
 }
 
-function sontFiches(...listes: readonly unknown[]): boolean {
-  return listes.every((liste) => Array.isArray(liste) && liste.every(estFiche));
+function comme(exemple: object): (recu: unknown) => boolean {
+  return (recu) => aLaForme(recu, exemple);
 }

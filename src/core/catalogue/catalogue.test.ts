@@ -32,6 +32,22 @@ test.each([
   ['a variable without formula', { ...SOCLE_EMBARQUE, variables_calculees: [{ id: 'x' }] }],
   ['a rule about nothing', { ...SOCLE_EMBARQUE, regles_coherence: [{ alerte_si: 'x > 1' }] }],
   ['a section without text', { ...SOCLE_EMBARQUE, sections_zr: [{ cle: 'x', titre: 'X' }] }],
+  ['a paper without name', { ...SOCLE_EMBARQUE, pieces_justificatives: [{ id: 'x' }] }],
+  ['an investor’s paper without name', { ...SOCLE_EMBARQUE, data_room: [{ id: 'x' }] }],
+  [
+    'a share that is no number',
+    {
+      ...SOCLE_EMBARQUE,
+      parametres: { ...SOCLE_EMBARQUE.parametres, taux_retenu_garanties: { stock: '30 %' } },
+    },
+  ],
+  [
+    'choices that are no list',
+    {
+      ...SOCLE_EMBARQUE,
+      modules: [moduleEssai('x', [questionSocle('x', 'choix_unique', { options: {} as never })])],
+    },
+  ],
   [
     'a condition that cannot be read',
     { ...SOCLE_EMBARQUE, modules: [moduleEssai('x', [question('age >')])] },
@@ -59,6 +75,7 @@ test.each<[string, object]>([
   ['the id of another', { id: 'nue' }],
   ['a paper without name', { pieces_supplementaires: [{ id: 'lettre' }] }],
   ['a text in the place of a list', { rubriques: 'resume' }],
+  ['a setting that is no number', { parametres: { taux_impot: '30 %' } }],
   [
     'a question whose condition cannot be read',
     { questions_supplementaires: [moduleEssai('x', [question('age >')])] },

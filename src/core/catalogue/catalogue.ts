@@ -1,9 +1,10 @@
 /** The funding catalogue that the server sends: what the app reads in it. */
+import type { TexteLocalise } from '../../data/schema';
 import type { CriteresOffre, Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { estFormule } from '../../engine/formulas/formule';
-import { estFiche, estTexteRempli, type Fiche } from '../storage/fiche';
+import { aLaForme, estFiche, estListeDe, estTexteRempli, type Fiche } from '../storage/fiche';
 
 /** Kept and stored exactly as received, so nothing in it is certain: `lireCatalogue` reads it. */
 export type Catalogue = Readonly<Partial<Record<'offres' | 'socle' | 'lu_le', unknown>>>;
@@ -48,10 +49,11 @@ export function apporteDesOffres(reponse: unknown): reponse is Catalogue {
 type Listes = Readonly<Record<string, (element: unknown) => boolean>>;
 
 const LISTES_OFFRE = {
-  regles_eligibilite: (regle: unknown) => estFiche(regle) && estFormule(regle.eligible_si),
+  regles_eligibilite: (regle: unknown) =>
+    estFiche(regle) && estFormule(regle.eligible_si) && estTexteLocalise(regle.message_si_non),
   questions_supplementaires: estModule,
   sections_supplementaires: estSection,
-  pieces_supplementaires: (piece: unknown) => estFiche(piece) && estTexteRempli(piece.document),
+  pieces_supplementaires: estPiece,
   grille: (critere: unknown) =>
     aLaForme(critere, { indicateur: '', seuil_ok: 0, seuil_alerte: 0, poids: 0 }) &&
     estTexteRempli(critere.libelle) &&
@@ -71,7 +73,6 @@ const LISTES_CRITERES = {
 function estOffre(valeur: unknown): valeur is Offre {
   if (!estFiche(valeur)) return false;
   const { id, nom, partenaire, description_simple, contact_et_depot, criteres = {} } = valeur;
-  const { montant, montant_usd } = valeur;
   return (
     estTexteRempli(id) &&
     estFiche(nom) &&
@@ -79,17 +80,29 @@ function estOffre(valeur: unknown): valeur is Offre {
     [nom, description_simple, contact_et_depot].every(estTexteLocalise) &&
     estFiche(partenaire) &&
     estTexteRempli(partenaire.nom) &&
-    (!montant || (estFourchette(montant) && typeof montant.devise === 'string')) &&
-    (!montant_usd || estFourchette(montant_usd)) &&
+    sesMontantsVont(valeur) &&
+    [valeur.montant, valeur.montant_usd].every(estALEndroit) &&
     estFiche(criteres) &&
+    // It gives those that it changes.
+    sontParametres({ ...SOCLE_EMBARQUE.parametres, ...(valeur.parametres as object) }) &&
     sesListesVont(valeur, LISTES_OFFRE) &&
     sesListesVont(criteres, LISTES_CRITERES)
   );
 }
 
+export function sesMontantsVont(
+  offre: Fiche,
+): offre is Fiche & Pick<Offre, 'montant' | 'montant_usd'> {
+  const { montant, montant_usd } = offre;
+  return (
+    (!montant || aLaForme(montant, { min: 0, max: 0, devise: '' })) &&
+    (!montant_usd || aLaForme(montant_usd, { min: 0, max: 0 }))
+  );
+}
+
 /** The wrong way round, it would fit nobody. */
-function estFourchette(valeur: unknown): valeur is Fiche {
-  return aLaForme(valeur, { min: 0, max: 0 }) && Number(valeur.min) <= Number(valeur.max);
+function estALEndroit(fourchette: unknown): boolean {
+  return !estFiche(fourchette) || Number(fourchette.min) <= Number(fourchette.max);
 }
 
 const LISTES_SOCLE = {
@@ -103,29 +116,28 @@ const LISTES_SOCLE = {
     estTexteLocalise(regle.message) &&
     estListeDe(regle.questions_concernees, estTexteRempli),
   sections_zr: estSection,
-  pieces_justificatives: estPosable,
-  data_room: estFiche,
+  pieces_justificatives: estPiece,
+  data_room: (piece: unknown) => estFiche(piece) && estTexteRempli(piece.libelle),
 } satisfies Partial<Record<keyof Socle, unknown>>;
 
 function estSocle(valeur: unknown): valeur is Socle {
   if (!estFiche(valeur)) return false;
   const { parametres, plans_niveau } = valeur;
   return (
-    aLaForme(parametres, SOCLE_EMBARQUE.parametres) &&
+    sontParametres(parametres) &&
     aLaForme(plans_niveau, SOCLE_EMBARQUE.plans_niveau) &&
     Object.values(plans_niveau).every((plan) => estListeDe(plan, estFiche)) &&
     Object.entries(LISTES_SOCLE).every(([nom, convient]) => estListeDe(valeur[nom], convient))
   );
 }
 
-/** Holds a value of the same type under each name. */
-function aLaForme(valeur: unknown, exemple: object): valeur is Fiche {
+function sontParametres(valeur: unknown): boolean {
+  if (!aLaForme(valeur, SOCLE_EMBARQUE.parametres)) return false;
+  const { taux_retenu_garanties: taux, multiples_secteur: multiples } = valeur;
   return (
-    estFiche(valeur) &&
-    Object.entries(exemple).every(
-      ([nom, attendue]) =>
-        typeof valeur[nom] === typeof attendue && estFiche(valeur[nom]) === estFiche(attendue),
-    )
+    Object.values(taux as Fiche).every((part) => typeof part === 'number') &&
+    // One without its figures serves for nothing, and harms nothing.
+    Object.values(multiples as Fiche).every((siens) => estListeDe(siens, estFiche))
   );
 }
 
@@ -135,10 +147,6 @@ function sesListesVont(fiche: Fiche, listes: Listes): boolean {
   );
 }
 
-function estListeDe(valeur: unknown, convient: (element: unknown) => boolean): boolean {
-  return Array.isArray(valeur) && valeur.every(convient);
-}
-
 /** A list of questions that can be put: a condition that cannot be read stops the whole interview. */
 function estModule(valeur: unknown): boolean {
   return estPosable(valeur) && estListeDe(valeur.questions, estQuestion);
@@ -146,11 +154,25 @@ function estModule(valeur: unknown): boolean {
 
 function estQuestion(valeur: unknown): boolean {
   return (
-    estPosable(valeur) &&
-    estTexteLocalise(valeur.texte) &&
-    sesListesVont(valeur, { extraction: estFiche }) &&
+    estChamp(valeur) &&
+    sesListesVont(valeur, { extraction: estChamp, element: estChamp }) &&
     (valeur.rattrapage === undefined || estFiche(valeur.rattrapage))
   );
+}
+
+/** A question, a part of an item, or a fact to draw from a story. */
+function estChamp(valeur: unknown): valeur is Fiche {
+  return (
+    estPosable(valeur) &&
+    [valeur.texte, valeur.aide, valeur.libelle].every(estTexteLocalise) &&
+    sesListesVont(valeur, {
+      options: (option) => estFiche(option) && estTexteLocalise(option.libelle),
+    })
+  );
+}
+
+function estPiece(valeur: unknown): boolean {
+  return estPosable(valeur) && estTexteRempli(valeur.document);
 }
 
 function estSection(valeur: unknown): boolean {
@@ -167,7 +189,7 @@ function estPosable(valeur: unknown): valeur is Fiche {
 }
 
 /** Absent, or a text in each of its languages: anything else would break the screen that shows it. */
-function estTexteLocalise(valeur: unknown): boolean {
+export function estTexteLocalise(valeur: unknown): valeur is TexteLocalise | null | undefined {
   if (valeur === undefined || valeur === null) return true;
   return estFiche(valeur) && Object.values(valeur).every((texte) => typeof texte === 'string');
 }

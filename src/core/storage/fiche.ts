@@ -16,3 +16,18 @@ export function texteOu<Sinon extends string | null>(
 export function estTexteRempli(valeur: unknown): valeur is string {
   return typeof valeur === 'string' && valeur !== '';
 }
+
+/** Holds a value of the same type under each name. */
+export function aLaForme(valeur: unknown, exemple: object): valeur is Fiche {
+  return (
+    estFiche(valeur) &&
+    Object.entries(exemple).every(
+      ([nom, attendue]) =>
+        typeof valeur[nom] === typeof attendue && estFiche(valeur[nom]) === estFiche(attendue),
+    )
+  );
+}
+
+export function estListeDe(valeur: unknown, convient: (element: unknown) => boolean): boolean {
+  return Array.isArray(valeur) && valeur.every(convient);
+}

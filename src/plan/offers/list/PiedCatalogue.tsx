@@ -7,8 +7,9 @@ import { fabriqueStyles, useStyles } from '../../../design/theme/useStyles';
 /** How old the list of offers is, and the way to a newer one. */
 export function PiedCatalogue() {
   const styles = useStyles(fabrique);
-  const { luLe, rafraichir } = useDossier((d) => ({
+  const { luLe, recues, rafraichir } = useDossier((d) => ({
     luLe: d.catalogueLuLe,
+    recues: d.catalogueLuLe !== null || d.offres.length > 0,
     rafraichir: d.rafraichirCatalogue,
   }));
   const [etat, setEtat] = useState<'non' | 'en_cours' | 'ok' | 'echec'>('non');
@@ -28,8 +29,9 @@ export function PiedCatalogue() {
       />
       <Texte role="status" aria-live="polite" style={styles.note}>
         {etat === 'echec' &&
-          (luLe ? 'Pas de réseau : on garde la dernière liste. ' : 'Pas de réseau. ')}
-        {luLe === null ? 'Offres pas encore téléchargées.' : `Offres du ${luLe.slice(0, 10)}.`}
+          (recues ? 'Pas de réseau : on garde la dernière liste. ' : 'Pas de réseau. ')}
+        {!recues && 'Offres pas encore téléchargées.'}
+        {luLe !== null && `Offres du ${luLe.slice(0, 10)}.`}
       </Texte>
     </>
   );
