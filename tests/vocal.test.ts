@@ -88,6 +88,18 @@ parcours(
   },
 );
 
+parcours('a page that closes while she speaks keeps what she has said', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await dicter(telephone, 'POST /transcrire', { corps: { texte_fr: 'Un bassin' } });
+  await commencer(telephone);
+  await toucher('Parler');
+  await voir('0:03');
+  await page.reload();
+  await voir('Écouté et transcrit');
+  await toucher('Écouter mon vocal');
+  await page.getByRole('button', { name: 'Mettre en pause' }).waitFor();
+});
+
 parcours('a story half written is there again, until she answers', async (telephone) => {
   const { page, toucher, voir } = telephone;
   await commencer(telephone);

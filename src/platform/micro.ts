@@ -15,8 +15,11 @@ export interface Prise {
   readonly arreter: () => Promise<string | null>;
 }
 
-/** Asks for the microphone, and records. Gives null when it is refused. */
-export async function enregistrer(): Promise<Prise | null> {
+/**
+ * Asks for the microphone, and records. Gives null when it is refused. A browser writes the file at `enCours`
+ * as it goes, since its page may be closed any moment; a phone's cannot be read before its end.
+ */
+export async function enregistrer(_enCours?: string): Promise<Prise | null> {
   if (!(await requestRecordingPermissionsAsync()).granted) return null;
   // Expo's own hook frees its recorder with the screen, which leaves a file that nothing can read.
   // eslint-disable-next-line import/namespace -- the rule reads the package's code for browsers

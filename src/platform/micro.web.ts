@@ -1,8 +1,12 @@
+import { fichiers } from './fichiers';
 import type * as Telephone from './micro';
 
 const MP4 = 'audio/mp4';
 
-export const enregistrer: typeof Telephone.enregistrer = async () => {
+/** What a page that is closed while she speaks may lose of her words. */
+const TRANCHE_MS = 1000;
+
+export const enregistrer: typeof Telephone.enregistrer = async (enCours) => {
   const micro = await navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => null);
   if (!micro) return null;
   const enregistreur = new MediaRecorder(micro, {
@@ -10,10 +14,18 @@ export const enregistrer: typeof Telephone.enregistrer = async () => {
     mimeType: MediaRecorder.isTypeSupported(MP4) ? MP4 : undefined,
     audioBitsPerSecond: 32_000,
   });
-  const contenu = new Promise<Blob>((resolve) => {
-    enregistreur.ondataavailable = ({ data }) => resolve(data);
+  const tranches: Blob[] = [];
+  const contenu = () => URL.createObjectURL(new Blob(tranches, { type: enregistreur.mimeType }));
+  let ecrit: Promise<string> | null = null;
+  enregistreur.ondataavailable = ({ data }) => {
+    if (data.size > 0) tranches.push(data);
+    // The first one may hold no sound yet.
+    if (enCours && tranches.length > 1) ecrit = deplacer(contenu(), enCours);
+  };
+  const fin = new Promise((resolve) => {
+    enregistreur.onstop = resolve;
   });
-  enregistreur.start();
+  enregistreur.start(TRANCHE_MS);
   const debut = Date.now();
   return {
     duree: () => Date.now() - debut,
@@ -21,8 +33,16 @@ export const enregistrer: typeof Telephone.enregistrer = async () => {
       // It ends by itself when the microphone is taken away.
       if (enregistreur.state !== 'inactive') enregistreur.stop();
       for (const piste of micro.getTracks()) piste.stop();
-      const { size } = await contenu;
-      return size > 0 ? URL.createObjectURL(await contenu) : null;
+      await fin;
+      return tranches.length > 0 ? (ecrit ?? contenu()) : null;
     },
   };
 };
+
+/** Gives the address where it is in the end: a full disk takes nothing. */
+function deplacer(de: string, vers: string): Promise<string> {
+  return fichiers.deplacer(de, vers).then(
+    () => vers,
+    () => de,
+  );
+}

@@ -3,6 +3,7 @@ import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import { CLE_ANCIEN_DOSSIER, CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet } from './projets';
 import { REGLAGES_PAR_DEFAUT } from '../settings/reglages';
 import { CLE_CATALOGUE, CLE_REGLAGES } from './coeur';
+import { adresseEnCours } from './vocalInterrompu';
 import { creerTelephone } from '../../../testing/telephoneEssai';
 
 const fiche = (nom: string) => ({
@@ -219,6 +220,26 @@ test('on a full phone, the project of an older version stays at hand until it is
   await telephone.calmer();
   expect(dossier.lire().projets).toMatchObject([{ nomProjet: 'Un vieux projet' }]);
   expect(telephone.lireJson(CLE_ANCIEN_DOSSIER)).toBeNull();
+});
+
+test('a recording that the end of the app cut short is that of its question, unless its project is gone', async () => {
+  const telephone = creerTelephone();
+  const [ouvert, ferme, efface] = ['a', 'b', 'c'].map((projetId) =>
+    adresseEnCours({ projetId, question: 'q_recit' }),
+  );
+  for (const uri of [ouvert!, ferme!, efface!]) telephone.enregistrements.add(uri);
+  telephone.ecrireJson(CLE_PROJET_ACTIF, 'a');
+  for (const id of ['a', 'b']) telephone.ecrireJson(cleProjet(id), fiche('Le bon pain'));
+  telephone.demarrer();
+  await telephone.calmer();
+  const dit = { reponses: { q_recit: VOCAL_EN_ATTENTE } };
+  expect(telephone.lireJson(cleProjet('a'))).toMatchObject({ ...dit, vocaux: { q_recit: ouvert } });
+  expect(telephone.lireJson(cleProjet('b'))).toMatchObject({ ...dit, vocaux: { q_recit: ferme } });
+  expect([...telephone.enregistrements]).toEqual([ouvert, ferme]);
+
+  telephone.demarrer();
+  await telephone.calmer();
+  expect([...telephone.enregistrements]).toEqual([ouvert, ferme]);
 });
 
 test('a recording left in the cache is moved at the next start, and never without its record', async () => {

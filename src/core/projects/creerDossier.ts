@@ -3,6 +3,7 @@ import type { ReglagesAppli } from '../settings/reglages';
 import { signalerFaute } from '../signaler';
 import { CLE_PROJETS, cleProjet } from './projets';
 import { fichiersOrphelins } from './vocaux';
+import { vocalInterrompu } from './vocalInterrompu';
 import { creerAcces } from './acces';
 import { charger } from './chargement';
 import { creerCoeur, type Services } from './coeur';
@@ -61,9 +62,22 @@ export function creerDossier(services: Services) {
       void coeur.supprimerVocaux(etat.projet.id, aSupprimer);
       void coeur.rapatrierVocaux(etat.projet);
     }
+    rangerVocaux(orphelins);
+  }
+
+  /** What the end of the app cut short is its question's; what nothing needs any more goes. */
+  function rangerVocaux(orphelins: readonly string[]): void {
+    const { projet, resumes } = coeur.etat();
     // Not those that a project has just been given.
-    const { vocaux = {} } = coeur.etat().projet ?? {};
-    for (const uri of fichiersOrphelins(orphelins, vocaux)) void services.vocaux.supprimer(uri);
+    for (const uri of fichiersOrphelins(orphelins, projet?.vocaux ?? {})) {
+      const interrompu = vocalInterrompu(uri);
+      if (interrompu && resumes.some(({ id }) => id === interrompu.projetId)) {
+        ouvert.enregistrerVocal(interrompu.question, uri, interrompu.projetId);
+        void transcription.passer();
+      } else {
+        void services.vocaux.supprimer(uri);
+      }
+    }
   }
 
   async function ouvrirProjet(id: string) {

@@ -2,7 +2,7 @@
 import { adresse, estTemporaire, fichiers } from '../../platform/fichiers';
 import { signalerFaute, siPanne } from '../signaler';
 
-const DOSSIER = 'vocaux';
+export const DOSSIER_VOCAUX = 'vocaux';
 
 /** Moves a new recording to its lasting place and gives its address: the old one where that fails. */
 export async function garderVocal(uri: string): Promise<string> {
@@ -35,7 +35,7 @@ export async function copierVocal(uri: string): Promise<string | null> {
 /** A clock reset by a flat battery may give one moment twice, and a move replaces what was there. */
 async function adresseLibre(): Promise<string> {
   for (let ms = Date.now(); ; ms++) {
-    const libre = adresse('documents', `${DOSSIER}/vocal-${ms}.m4a`);
+    const libre = adresse('documents', `${DOSSIER_VOCAUX}/vocal-${ms}.m4a`);
     if (!(await fichiers.existe(libre))) return libre;
   }
 }
@@ -46,7 +46,7 @@ export async function supprimerVocal(uri: string): Promise<void> {
 
 export async function listerVocaux(): Promise<readonly string[]> {
   try {
-    const entrees = await fichiers.lister(adresse('documents', DOSSIER));
+    const entrees = await fichiers.lister(adresse('documents', DOSSIER_VOCAUX));
     return entrees.filter(({ estDossier }) => !estDossier).map(({ uri }) => uri);
   } catch (erreur) {
     signalerFaute(erreur);

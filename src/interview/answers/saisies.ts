@@ -97,6 +97,8 @@ export interface SaisieVocaleProps extends Saisie, Dictee, Commencee {
   readonly proposition?: string;
   /** The address of the recording that the project keeps for this question. */
   readonly vocal?: string;
+  /** Where what she says from now on may be written, to be found again if the app is closed meanwhile. */
+  readonly adresseEnCours: () => string;
   /** She begins to speak: her question stays on screen, whatever answer the project gives it meanwhile. */
   readonly onParler: () => void;
   /**

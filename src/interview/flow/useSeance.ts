@@ -6,6 +6,7 @@ import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { useAller } from '../../core/navigation/useAller';
 import { ContexteVue } from '../../core/partage';
 import { useDossier, useDossierDuMoment } from '../../core/projects/useDossier';
+import { adresseEnCours } from '../../core/projects/vocalInterrompu';
 import { ROUTES } from '../../core/routes';
 import { useSession } from '../../core/session/useSession';
 import { useReculer } from '../../design/blocs/BoutonRetour';
@@ -238,6 +239,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
         proposition: etatVocaux.aVerifier.includes(questionId)
           ? propositions[questionId]
           : undefined,
+        adresseEnCours: () => adresseEnCours({ projetId: dossier.id, question: questionId }),
         // The recording counts as an answer: without this the next question would take its place.
         onParler: () =>
           setEtat((avant) => ({ ...avant, verifiee: questionId, parlee: questionId })),

@@ -39,6 +39,7 @@ function Question({ valeur }: { readonly valeur?: string }) {
         commencee={undefined}
         onSaisir={() => {}}
         vocal={vocal}
+        adresseEnCours={() => 'file:///document/vocaux/a.m4a'}
         onParler={() => {}}
         onVocal={(uri) => {
           gardes.push(uri);

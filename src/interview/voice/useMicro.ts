@@ -22,11 +22,12 @@ export function useMicro({ onCouvert, onFerme }: Depart) {
   const [prise, setPrise] = useState<Prise | null>(null);
   const ouverture = useRef<Promise<Prise | 'panne' | null>>(null);
 
-  const ouvrir = async (): Promise<'ouvert' | 'refuse' | 'panne' | 'abandon'> => {
+  /** The recording is at `enCours` already while it goes on, where that can be. */
+  const ouvrir = async (enCours?: string): Promise<'ouvert' | 'refuse' | 'panne' | 'abandon'> => {
     if (ouverture.current) return 'abandon';
     // What reads the question aloud would be recorded too.
     taire();
-    const celleCi = enregistrer().catch(siPanne('panne' as const));
+    const celleCi = enregistrer(enCours).catch(siPanne('panne' as const));
     ouverture.current = celleCi;
     const ouverte = await celleCi;
     if (ouverture.current !== celleCi) return 'abandon';

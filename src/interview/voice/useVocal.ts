@@ -18,6 +18,7 @@ export function useVocal({
   langue,
   apiUrl,
   onSaisir,
+  adresseEnCours,
   onParler,
   onVocal,
   onEcrit,
@@ -49,7 +50,7 @@ export function useVocal({
   };
 
   const parler = async () => {
-    const issue = await ouvrir();
+    const issue = await ouvrir(adresseEnCours());
     if (issue === 'refuse') signaler({ type: 'probleme', note: 'sansMicro' });
     if (issue === 'panne') signaler({ type: 'probleme', note: 'sansSon' });
     if (issue !== 'ouvert') return;
