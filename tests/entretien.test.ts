@@ -248,6 +248,22 @@ parcours('a double touch does nothing on the question that it leads to', async (
   await voir(/^Ici, un pain se vend/);
 });
 
+parcours('a question that is drawn unseen takes no answer', async (telephone) => {
+  const { page, voir } = telephone;
+  await raconter(telephone, 1, {
+    q_nom_projet: 'Chez Béa',
+    q_histoire: 'x',
+    q_experience: 'jamais',
+  });
+  await voir('Où en est ta boulangerie ?');
+  // As the keys of a phone's keyboard do, which reach it.
+  await page
+    .getByRole('button', { name: "Oui, c'est ça", includeHidden: true })
+    .dispatchEvent('click');
+  await repondre(telephone);
+  await voir('Combien de pains veux-tu vendre par jour ?');
+});
+
 parcours('a full phone is told, and all is there once it has room again', async (telephone) => {
   const { page, ouvrir, toucher, voir } = telephone;
   await raconter(telephone, 1, RACONTE);

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { View } from 'react-native';
 import type { TypeQuestion } from '../../data/schema';
 import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
@@ -6,10 +7,11 @@ import { PiedLiens } from '../../design/blocs/PiedLiens';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import type { Cadre } from '../../design/kit/cadre';
+import { ContexteCouche } from '../../design/kit/Couche';
 import { EnVueDAbord } from '../../design/kit/EnVue';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { PASSEE } from '../../engine/formulas/reponses';
-import { texteDuChamp } from '../answers/valeurReponse';
+import { texteDuChamp, type ValeurReponse } from '../answers/valeurReponse';
 import { aideOuverte } from './affichage';
 import type { QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
@@ -43,13 +45,18 @@ const DANS_LA_BARRE: Readonly<Record<TypeQuestion, boolean>> = {
 /** One question: its text, its widget, and her earlier answers. */
 export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const styles = useStyles(fabrique);
+  const { lire: estMontree } = use(ContexteCouche);
+  /** Drawn unseen it takes no touch, but the keys of a phone's keyboard reach it. */
+  const valider = (valeur: ValeurReponse) => {
+    if (estMontree()) seance.valider(posee, valeur);
+  };
   // Made here and not in the frame: a letter that she types draws the field again, and nothing around it.
   const vocaux = seance.autresVocaux && <BandeauVocaux onVerifier={seance.montrer} />;
   const question = <Intitule seance={seance} posee={posee} />;
   const suggestion = <SuggestionNiveau seance={seance} />;
   const debut = <DebutDePartie seance={seance} posee={posee} />;
   const precedentes = <ReponsesPrecedentes seance={seance} />;
-  const liens = <LiensQuestion seance={seance} posee={posee} />;
+  const liens = <LiensQuestion seance={seance} posee={posee} onPasser={() => valider(PASSEE)} />;
   const { id, type, obligatoire } = posee.question;
   const dite = texteDuChamp(seance.dossier.reponses[id]) !== '';
   // A photo that she has given is judged as a whole; else the first controls say that there are more.
@@ -91,17 +98,19 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
       }
     />
   );
-  const saisie = saisieDe(seance, posee, cadre, (valeur) => seance.valider(posee, valeur));
+  const saisie = saisieDe(seance, posee, cadre, valider);
   if (saisie && !DANS_LA_BARRE[type]) return saisie;
   // A newer catalogue may ask what this app cannot: it must not hold her there.
-  const passer = obligatoire && (
-    <Bouton titre="Passer" onPress={() => seance.valider(posee, PASSEE)} />
-  );
+  const passer = obligatoire && <Bouton titre="Passer" onPress={() => valider(PASSEE)} />;
   return cadre({ fil: null, barre: saisie ?? passer });
 }
 
+interface LiensQuestionProps extends VueQuestionProps {
+  readonly onPasser: () => void;
+}
+
 /** The question before this one, and the way past it. */
-function LiensQuestion({ seance, posee }: VueQuestionProps) {
+function LiensQuestion({ seance, posee, onPasser }: LiensQuestionProps) {
   const precedente = seance.ou.posees[seance.position - 1]?.question.id;
   const { obligatoire } = posee.question;
   if (precedente === undefined && obligatoire) return null;
@@ -117,12 +126,7 @@ function LiensQuestion({ seance, posee }: VueQuestionProps) {
         />
       )}
       {!obligatoire && (
-        <LienPied
-          vert
-          titre="Passer"
-          icone={Icones.ChevronDroite}
-          onPress={() => seance.valider(posee, PASSEE)}
-        />
+        <LienPied vert titre="Passer" icone={Icones.ChevronDroite} onPress={onPasser} />
       )}
     </PiedLiens>
   );
