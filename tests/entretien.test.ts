@@ -264,6 +264,20 @@ parcours('a question that is drawn unseen takes no answer', async (telephone) =>
   await voir('Combien de pains veux-tu vendre par jour ?');
 });
 
+parcours('what is laid out unseen takes no touch meant for her question', async (telephone) => {
+  const { page, voir } = telephone;
+  await raconter(telephone, 1, { q_nom_projet: 'Béa', q_histoire: 'Du pain frais' });
+  // On a slow phone this takes a while; here it never ends.
+  await page.evaluate(() => {
+    ResizeObserver.prototype.observe = () => {};
+  });
+  await repondre(telephone);
+  await voir('Où en est ta boulangerie ?');
+  await page.waitForTimeout(3 * LIRE_MS);
+  await repondre(telephone);
+  await voir('Combien de pains veux-tu vendre par jour ?');
+});
+
 parcours('a full phone is told, and all is there once it has room again', async (telephone) => {
   const { page, ouvrir, toucher, voir } = telephone;
   await raconter(telephone, 1, RACONTE);

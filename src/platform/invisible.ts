@@ -5,3 +5,6 @@ import type { ViewStyle } from 'react-native';
  * focus of a keyboard still enters it: `display: 'none'` alone keeps it out, and forgets the measures.
  */
 export const INVISIBLE: ViewStyle = { opacity: 0, pointerEvents: 'none' };
+
+/** Hides a view that is still to be laid out. */
+export const A_MESURER = INVISIBLE;

@@ -2,7 +2,7 @@ import { createContext, useEffect, useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { creerAbonnes } from '../../core/abonnes';
 import { DEVANT, type Partage } from '../../core/partage';
-import { INVISIBLE } from '../../platform/invisible';
+import { A_MESURER, INVISIBLE } from '../../platform/invisible';
 
 export interface CoucheProps {
   readonly montree: boolean;
@@ -29,7 +29,7 @@ export function Couche({ montree, active = true, children }: CoucheProps) {
         collapsable={false}
         aria-hidden={!montree}
         onLayout={mesuree ? undefined : () => setMesuree(true)}
-        style={[styles.couche, !montree && (mesuree ? INVISIBLE : styles.aMesurer)]}
+        style={[styles.couche, !montree && (mesuree ? INVISIBLE : A_MESURER)]}
       >
         {children}
         {/* Styles that take no touch go down to all that is inside, one by one. */}
@@ -58,5 +58,4 @@ function creerAnnonce(depart: boolean) {
 const styles = StyleSheet.create({
   // Of a hidden one a browser leaves the empty box, which must let the touches through.
   couche: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  aMesurer: { opacity: 0, pointerEvents: 'none' },
 });
