@@ -45,16 +45,18 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
   }
 
   const prets = useDessines(dessins);
-  const devancee = useDevancee(seance, prets, couverte ? null : cle, rang);
   const attendue = dessins[0]?.cle === cle && !prets.some((pret) => pret.cle === cle);
+  const dessines = attendue ? dessins.slice(0, 1) : prets;
+  const devancee = useDevancee(seance, dessines, couverte ? null : cle, rang);
   return (
     <ContexteVue value={couverte ? COUVERTE : vue}>
-      {(attendue ? dessins.slice(0, 1) : prets).map((dessin) => (
+      {dessines.map((dessin) => (
         <Question
           key={dessin.cle}
           seance={seance}
           posee={dessin.posee}
           montree={devancee === null ? dessin.cle === cle && !couverte : dessin.cle === devancee}
+          courante={dessin.cle === cle}
           suivie={devancee === null}
         />
       ))}
@@ -65,12 +67,12 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
 /** The drawing that shows before the interview has followed her there. */
 function useDevancee(
   { devant }: Seance,
-  prets: readonly Dessin[],
+  dessines: readonly Dessin[],
   montree: string | null,
   rang: number,
 ): string | null {
   const [devancee, setDevancee] = useState<string | null>(null);
-  const cachees = prets.map(({ cle }) => cle).filter((cle) => cle !== montree);
+  const cachees = dessines.map(({ cle }) => cle).filter((cle) => cle !== montree);
   const devancer: Devancer = (apercu, ensuite) => {
     const depart = departDe(apercu, apercu.posee);
     const prete = [`${rang} ${depart}`, `${rang + 1} ${depart}`].find((cle) =>
@@ -79,8 +81,9 @@ function useDevancee(
     if (prete === undefined) return false;
     setDevancee(prete);
     setTimeout(() => {
-      ensuite();
+      // First: should the rest fail, she can still answer.
       setDevancee(null);
+      ensuite();
     });
     return true;
   };
@@ -130,13 +133,15 @@ interface QuestionProps {
   readonly seance: Seance;
   readonly posee: QuestionPosee;
   readonly montree: boolean;
+  /** The interview is there, also under a remark. */
+  readonly courante: boolean;
   /** The interview has come to what shows. */
   readonly suivie: boolean;
 }
 
 /** Shows at once as it was drawn, and takes no touch until it knows her last answer. */
-function Question({ seance, posee, montree, suivie }: QuestionProps) {
-  const { connue, aJour } = useSeanceConnue(seance, montree);
+function Question({ seance, posee, montree, courante, suivie }: QuestionProps) {
+  const { connue, aJour } = useSeanceConnue(seance, courante);
   const position = connue.ou.posees.findIndex(({ question }) => question.id === posee.question.id);
   return (
     <Couche montree={montree} active={aJour && suivie}>
