@@ -112,8 +112,8 @@ const ANNONCES: Readonly<Record<string, readonly string[]>> = {
   valeur_garanties_declaree_usd: ['garanties', 'garanties_simples'],
 };
 
-/** Also told by who asks for no money: the interview wants to know what it would pay. */
-const USAGES = ['usage_financement', 'objet_credit'];
+/** Also told by who asks for no money: the interview wants to know what it would pay, and when it comes back. */
+const DITS_DE_LA_DEMANDE = ['usage_financement', 'objet_credit', 'duree_pret_mois'];
 
 export function contexteDesSections(
   { modele, programme, langue, confirmee, etat }: SujetPlan,
@@ -121,7 +121,7 @@ export function contexteDesSections(
 ): ContexteRemplissage {
   const tues = [
     ...Object.keys(ANNONCES).filter((variable) => !ANNONCES[variable]?.some(confirmee)),
-    ...(neDemandeRien(etat.env) ? USAGES : []),
+    ...(neDemandeRien(etat.env) ? DITS_DE_LA_DEMANDE : []),
   ];
   const sansElles = Object.fromEntries(tues.map((variable) => [variable, null]));
   return contexteProgramme(modele, programme, { ...env, ...sansElles }, langue);

@@ -285,6 +285,7 @@ test('who asks for nothing has no loan to tell', () => {
   const { pret, cinqC, planFinancement, sections } = plan(2, {
     q_montant_sollicite: 0,
     q_usage_financement: 'Un four',
+    q_duree: 12,
     q_autres_revenus_menage: 0,
     q_depenses_menage: 10,
     q_credits_mensuels: 0,
@@ -296,7 +297,7 @@ test('who asks for nothing has no loan to tell', () => {
   expect(cinqC.criteres.conditions.constat).toBe(
     "Aucun argent n'est demandé. Mois difficiles : janvier.",
   );
-  expect(sections.filter(({ texte }) => texte.includes('Un four'))).toEqual([]);
+  expect(sections.filter(({ texte }) => /Un four|durée/.test(texte))).toEqual([]);
 });
 
 test.each(NIVEAUX)('level %i: the goods that the five Cs count are those of the text', (niveau) => {
