@@ -130,23 +130,28 @@ parcours('from the finished plan, a wrong figure is two touches away', async (te
   expect(plan).toContain('2 700 $');
 });
 
-parcours('a lender names his rate once the plan is made: it finds its place', async (telephone) => {
-  const { page, toucher, voir } = telephone;
-  await ouvrirAppli(telephone);
-  await raconterTout(telephone, 'boulangerie', 3);
-  await page.evaluate(() => {
-    const { id } = appli.dossier.dossier!;
-    appli.dossier.modifierReponses(id, ({ 'x:taux_pret_annuel': _, ...reste }) => reste);
-    appli.dossier.repondre('q_conditions_proposees', false);
+for (const [niveau, avant, apres] of [
+  [1, /le taux à raconter\./, /^L’échéance demandée /],
+  [3, 'Remboursement : à raconter', /^Remboursement\s: [\d,]+ fois l’échéance/],
+] as const) {
+  parcours(`level ${niveau}: a lender names his rate once the plan is made`, async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    await ouvrirAppli(telephone);
+    await raconterTout(telephone, 'salon_coiffure', niveau);
+    await page.evaluate(() => {
+      const { id } = appli.dossier.dossier!;
+      appli.dossier.modifierReponses(id, ({ 'x:taux_pret_annuel': _, ...reste }) => reste);
+      appli.dossier.repondre('q_conditions_proposees', false);
+    });
+    await ouvrirPlan(telephone);
+    await voir(avant);
+    await toucher('Dire le taux du prêt');
+    await toucher('24 %');
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('Suivant');
+    await voir(apres);
   });
-  await ouvrirPlan(telephone);
-  await voir('Remboursement : à raconter');
-  await toucher('Dire le taux du prêt');
-  await toucher('24 %');
-  await page.waitForTimeout(LIRE_MS);
-  await toucher('Suivant');
-  await voir(/^Remboursement\s: [\d,]+ fois l’échéance/);
-});
+}
 
 parcours('the PDF says what the screen says', async (telephone) => {
   await ouvrirAppli(telephone);

@@ -1,4 +1,5 @@
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
+import { useDossier } from '../../core/projects/useDossier';
 import type { TextesRediges } from '../../core/projects/textesRediges';
 import { Encart } from '../../design/blocs/Encart';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
@@ -6,6 +7,7 @@ import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { DeHautEnBas } from '../../design/kit/DeHautEnBas';
 import type { Niveau } from '../../engine/interview/niveaux';
+import { parcoursComplet } from '../../engine/interview/parcours';
 import type { Plan } from '../../engine/plan/plan';
 import { ecrireMontantFc, type EcrireMontant } from '../../print/tableau';
 import { Redaction } from '../partage/Redaction';
@@ -43,6 +45,7 @@ export function CorpsPlan({
   chemins,
   redaction,
 }: CorpsPlanProps) {
+  const socle = useDossier((d) => d.socle);
   const { arrondiCdf, avertissementEstimation } = plan;
   const ecrire: EcrireMontant = (montant) => ecrireMontantFc(montant, taux, arrondiCdf);
   return (
@@ -78,15 +81,15 @@ export function CorpsPlan({
         onAmeliorer={redaction.ameliorer}
       />
       <ARaconter manquants={plan.manquants} onRaconter={chemins.raconter} />
-      <LesCinqC cinqC={plan.cinqC} ecrire={ecrire} />
-      {'finance' in plan && (
-        <ResumeBancaire
-          plan={plan}
-          ecrire={ecrire}
-          programme={programme}
-          onRevoir={chemins.revoir}
-        />
-      )}
+      <LesCinqC
+        cinqC={plan.cinqC}
+        pret={plan.pret}
+        // What the loan lacks may be asked at a higher level than hers.
+        programme={parcoursComplet(socle)}
+        ecrire={ecrire}
+        onRevoir={chemins.revoir}
+      />
+      {'finance' in plan && <ResumeBancaire plan={plan} ecrire={ecrire} />}
       {plan.niveau === 4 && (
         <ValeurEntreprise
           plan={plan}
