@@ -18,6 +18,13 @@ async function commencer(telephone: Telephone): Promise<() => Promise<number>> {
   return microsAllumes;
 }
 
+async function commencerADicter({ page, toucher, voir }: Telephone): Promise<void> {
+  await toucher('Dicter');
+  await voir(/^Je t'écoute/);
+  // The microphone gives nothing of its first moments.
+  await page.waitForTimeout(300);
+}
+
 parcours(
   'a story told without a network is heard again, written, checked and understood',
   async (telephone) => {
@@ -172,7 +179,7 @@ parcours('a recording that waits does not push the question out of sight', async
 });
 
 parcours('a dictation that ends once she looks at another question is there', async (telephone) => {
-  const { page, toucher, voir } = telephone;
+  const { page, toucher } = telephone;
   await donnerMicro(telephone);
   await dicter(telephone, 'POST /transcrire', { corps: { texte_fr: 'Un four' }, apresMs: 1000 });
   await ouvrirAppli(telephone);
@@ -180,8 +187,7 @@ parcours('a dictation that ends once she looks at another question is there', as
   await page.evaluate(() => appli.dossier.effacerReponse('x:usage_financement'));
   await garder(telephone);
   await telephone.ouvrir('/entretien');
-  await toucher('Dicter');
-  await voir(/^Je t'écoute/);
+  await commencerADicter(telephone);
   await toucher("Question d'avant");
   await page.waitForFunction(
     () => appli.dossier.dossier?.reponses['ecrit:q_usage_financement'] === 'Un four',
@@ -194,7 +200,7 @@ parcours('a dictation that ends once she looks at another question is there', as
 parcours(
   'words written once she is back in their field join what she types there',
   async (telephone) => {
-    const { page, ouvrir, toucher, voir } = telephone;
+    const { page, ouvrir, toucher } = telephone;
     await donnerMicro(telephone);
     await dicter(telephone, 'POST /transcrire', {
       corps: { texte_fr: 'et un four' },
@@ -218,10 +224,7 @@ parcours(
       });
       await garder(telephone);
       await ouvrir('/entretien');
-      await toucher('Dicter');
-      await voir(/^Je t'écoute/);
-      // The microphone gives nothing of its first moments.
-      await page.waitForTimeout(300);
+      await commencerADicter(telephone);
       await partirEtRevenir();
       await page.getByLabel('Ta réponse').fill('Un pétrin');
       await toucher('Valider');
