@@ -1,7 +1,7 @@
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { MODELES } from '../../engine/interview/modeles';
 import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
-import { aideOuverte, intitule, reponseDite } from './affichage';
+import { aideOuverte, intitule, reponseDite, reponseRelue } from './affichage';
 import { avancee } from './avancee';
 
 const modele = MODELES.find(({ id }) => id === 'boulangerie')!;
@@ -32,20 +32,20 @@ test.each([
   },
 );
 
-test('an amount reads in the currency that its question names, else in hers', () => {
+test('an amount reads in the currency that its question names, and again in hers', () => {
   const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'CDF' } as const;
   const dossier = {
     niveau: 1,
     reponses: { q_apport: 100, q_recit_besoin: 'Un four', q_montant_sollicite: 700 },
   } as const;
   const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
-  const lire = (id: string) =>
-    reponseDite(
-      { modele, dossier, reglages, ou },
-      ou.posees.find(({ question }) => question.id === id)!,
-    );
-  expect(lire('q_montant_sollicite')).toBe('700 $');
-  expect(lire('q_apport')).toMatch(/^280.000.FC$/);
+  const contexte = { modele, dossier, reglages, ou };
+  const posee = (id: string) => ou.posees.find(({ question }) => question.id === id)!;
+  expect(reponseDite(contexte, posee('q_montant_sollicite'))).toBe('700 $');
+  expect(reponseRelue(contexte, posee('q_montant_sollicite'))).toMatch(
+    /^700 \$ \(≈ 1.960.000.FC\)$/,
+  );
+  expect(reponseRelue(contexte, posee('q_apport'))).toMatch(/^280.000.FC$/);
 });
 
 test('a question speaks of the usual price and its city, whatever hers are', () => {

@@ -6,7 +6,7 @@ import type { ReglagesAppli } from '../../core/settings/reglages';
 import { estEnActivite, num } from '../../engine/formulas/calculer';
 import { ARRONDI_CDF } from '../../engine/formulas/format';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
-import { texteQuestion } from '../../engine/interview/entretien';
+import { texteQuestion, type DeviseAffichage } from '../../engine/interview/entretien';
 import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import { avecVilleDesPrix } from '../../engine/interview/villeDesPrix';
 import type { Change } from '../answers/saisies';
@@ -47,15 +47,30 @@ export function aideOuverte({ ou }: Pick<Contexte, 'ou'>, { question }: Question
 }
 
 /** An amount reads in the currency that its question names. Null when there is nothing to show. */
-export function reponseDite(contexte: Contexte, posee: QuestionPosee): string | null {
+export function reponseDite(
+  contexte: Contexte,
+  posee: QuestionPosee,
+  devise = deviseDe(contexte, posee),
+): string | null {
   const { modele, dossier, reglages } = contexte;
   const { question } = posee;
-  const nommee = question.type === 'montant' ? deviseNommee(intitule(contexte, posee)) : null;
   return texteReponse(question, valeurConnue(question, dossier.reponses), {
     langue: reglages.langue,
-    devise: nommee ?? reglages.devise,
+    devise,
     ...changeDe({ modele, reglages }),
   });
+}
+
+/** Also in her own currency: who typed 3 000 000 francs must find them again. */
+export function reponseRelue(contexte: Contexte, posee: QuestionPosee): string | null {
+  const dite = reponseDite(contexte, posee);
+  const sienne = reponseDite(contexte, posee, contexte.reglages.devise);
+  return dite === sienne ? dite : `${dite} (≈ ${sienne})`;
+}
+
+function deviseDe(contexte: Contexte, posee: QuestionPosee): DeviseAffichage {
+  const nommee = posee.question.type === 'montant' ? deviseNommee(intitule(contexte, posee)) : null;
+  return nommee ?? contexte.reglages.devise;
 }
 
 /** Her own answer, else the list that she had begun, else what her story told of it. */

@@ -3,7 +3,7 @@ import { estRepondue } from '../../engine/interview/entretien';
 import { cleExtraction, estVide } from '../../engine/interview/questionsProgramme';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { reponsesDuFil } from '../conversation/parties';
-import { reponseDite, type Contexte } from './affichage';
+import { reponseRelue, type Contexte } from './affichage';
 import type { Avancee, QuestionPosee } from './avancee';
 
 export interface ReponseLue {
@@ -23,7 +23,7 @@ export function reponsesLues(contexte: Contexte, avant = -1): readonly ReponseLu
   return recentes
     .flatMap((posee) => [posee, ...faitsRacontes(posee, ou, reponses)])
     .flatMap((posee) => {
-      const reponse = reponseDite(contexte, posee);
+      const reponse = reponseRelue(contexte, posee);
       return reponse === null ? [] : [{ posee, reponse }];
     });
 }
