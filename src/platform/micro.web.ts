@@ -3,8 +3,14 @@ import type * as Telephone from './micro';
 
 const MP4 = 'audio/mp4';
 
-/** What a page that is closed while she speaks may lose of her words. */
+/** What a page that is closed while she speaks may lose of a short story. */
 const TRANCHE_MS = 1000;
+
+/** The first one may hold no sound yet. */
+const ASSEZ = 2;
+
+/** The whole file is written each time: a long story grows by a tenth before the next one. */
+const CROISSANCE = 1.1;
 
 export const enregistrer: typeof Telephone.enregistrer = async (enCours) => {
   const micro = await navigator.mediaDevices.getUserMedia({ audio: true }).catch(() => null);
@@ -17,10 +23,13 @@ export const enregistrer: typeof Telephone.enregistrer = async (enCours) => {
   const tranches: Blob[] = [];
   const contenu = () => URL.createObjectURL(new Blob(tranches, { type: enregistreur.mimeType }));
   let ecrit: Promise<string> | null = null;
+  let aEcrire = ASSEZ;
   enregistreur.ondataavailable = ({ data }) => {
     if (data.size > 0) tranches.push(data);
-    // The first one may hold no sound yet.
-    if (enCours && tranches.length > 1) ecrit = deplacer(contenu(), enCours);
+    const fini = enregistreur.state === 'inactive';
+    if (!enCours || tranches.length < (fini ? ASSEZ : aEcrire)) return;
+    aEcrire = tranches.length * CROISSANCE;
+    ecrit = deplacer(contenu(), enCours);
   };
   const fin = new Promise((resolve) => {
     enregistreur.onstop = resolve;
