@@ -39,7 +39,7 @@ test('the copy is the page that she shares, with the documents that she keeps', 
   expect(copie.taille).toBe(pdf.length);
   expect(copie.sha256).toBe(createHash('sha256').update(pdf).digest('hex'));
   const page = pdf.toString('utf8');
-  expect(page).toContain(A_COMPLETER);
+  expect(page.replace(/\s/g, ' ')).toContain(A_COMPLETER);
   expect(page).toContain('Photo du stock');
   expect(page).toContain('Elles sont gardées par l’entrepreneur');
   expect(page).not.toContain('Pièce d’identité');
