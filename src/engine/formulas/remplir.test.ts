@@ -193,6 +193,11 @@ test.each([
   ["L'Atelier de Maman Béa", "L'Atelier de Maman Béa"],
   ['Boulangerie Espoir…', 'Boulangerie Espoir'],
   ["Mon projet s'appelle", "Mon projet s'appelle"],
+  ["Mes étangs s'appellent Étangs de la Lindi.", 'Étangs de la Lindi'],
+  ["On l'appelle Maman Poisson", 'Maman Poisson'],
+  ["Alors, je l'ai appelé Poisson d'Or.", "Poisson d'Or"],
+  ['Ma boutique porte le nom de Bella', 'Bella'],
+  ['Bon Marché', 'Bon Marché'],
   ['...', ''],
 ])('the name in %j', (dit, nom) => {
   expect(nomSeul(dit)).toBe(nom);
