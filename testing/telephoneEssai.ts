@@ -127,6 +127,9 @@ export function creerTelephone() {
       oublierMesures: async () => void mesures.splice(0),
       jetonAcces: async () => null,
       notifier: ({ cle }) => void notifications.push(cle),
+      alerteFaite(cle) {
+        if (notifications.includes(cle)) notifications.splice(notifications.indexOf(cle), 1);
+      },
       oublierAlertes(projetId) {
         const restent = notifications.filter((cle) => cle.split(':')[1] !== projetId);
         notifications.splice(0, notifications.length, ...restent);

@@ -59,6 +59,9 @@ export function creerNotifications() {
     marquerTypeLu(type: TypeNotification): void {
       modifier((liste, moment) => regles.marquerTypeLu(liste, type, moment));
     },
+    marquerCleLue(cle: string): void {
+      modifier((liste, moment) => regles.marquerCleLue(liste, cle, moment));
+    },
     retirer(id: string): void {
       modifier((liste) => regles.retirer(liste, id));
     },

@@ -93,6 +93,10 @@ export function marquerTypeLu(liste: Liste, type: TypeNotification, moment: stri
   return liste.map((entree) => (entree.type === type ? lue(entree, moment) : entree));
 }
 
+export function marquerCleLue(liste: Liste, cle: string, moment: string): Liste {
+  return liste.map((entree) => (entree.cle === cle ? lue(entree, moment) : entree));
+}
+
 function lue(entree: Notification, moment: string): Notification {
   return entree.lueLe === null ? { ...entree, lueLe: moment } : entree;
 }

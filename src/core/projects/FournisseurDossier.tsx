@@ -47,15 +47,18 @@ export function FournisseurDossier({ children }: { readonly children: ReactNode 
   const jetonAcces = useSession((s) => s.jetonAcces);
   const connecte = useSession((s) => s.etat === 'connecte');
   const admin = useSession((s) => s.aLeRole(ROLE_ADMIN));
-  const { regler, notifier, oublierAlertes, proposerAlertes } = useNotifications((n) => ({
-    regler: n.regler,
-    notifier: n.notifier,
-    oublierAlertes: n.oublierProjet,
-    proposerAlertes: n.proposerAlertes,
-  }));
+  const { regler, notifier, alerteFaite, oublierAlertes, proposerAlertes } = useNotifications(
+    (n) => ({
+      regler: n.regler,
+      notifier: n.notifier,
+      alerteFaite: n.marquerCleLue,
+      oublierAlertes: n.oublierProjet,
+      proposerAlertes: n.proposerAlertes,
+    }),
+  );
   const horsLigne = useHorsLigne();
   const [dossier] = useState(() =>
-    leDossier({ ...TELEPHONE, jetonAcces, notifier, oublierAlertes, proposerAlertes }),
+    leDossier({ ...TELEPHONE, jetonAcces, notifier, alerteFaite, oublierAlertes, proposerAlertes }),
   );
   const pret = useSyncExternalStore(dossier.abonner, () => dossier.lire().pret);
   const { notifications: systeme, langue } = useSyncExternalStore(

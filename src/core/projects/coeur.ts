@@ -55,6 +55,7 @@ export interface Services {
   readonly oublierMesures: typeof mesures.oublierMesures;
   readonly jetonAcces: ValeurSession['jetonAcces'];
   readonly notifier: ValeurNotifications['notifier'];
+  readonly alerteFaite: ValeurNotifications['marquerCleLue'];
   readonly oublierAlertes: ValeurNotifications['oublierProjet'];
   readonly proposerAlertes: ValeurNotifications['proposerAlertes'];
 }

@@ -7,7 +7,7 @@ import { niveauApresChoix } from '../../engine/interview/suivi';
 import type { Evenement } from '../server/mesures';
 import { clePlanPret, type ChiffresReels } from './projets';
 import { ROUTES } from '../routes';
-import { capturerVocal, clore } from './vocaux';
+import { capturerVocal, cleVocalTranscrit, clore } from './vocaux';
 import { SANS_TEXTES } from './textesRediges';
 import type { Coeur } from './coeur';
 
@@ -61,7 +61,9 @@ export function creerProjetOuvert(coeur: Coeur) {
     oublierProposition(question);
     modifier((ouvert) => clore(ouvert, question));
     const uri = projet?.vocaux[question];
-    if (projet && uri) void supprimerVocaux(projet.id, [uri]);
+    if (!projet || !uri) return;
+    void supprimerVocaux(projet.id, [uri]);
+    services.alerteFaite(cleVocalTranscrit(projet.id, question, uri));
   }
 
   function oublierProposition(question: string): void {

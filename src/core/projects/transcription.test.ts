@@ -69,6 +69,9 @@ test('recordings are written one after the other, for the user to check', async 
     'vocal_transcrit:a:q_nom_projet:vocal-1.m4a',
     'vocal_transcrit:a:q_recit:vocal-2.m4a',
   ]);
+  // Once she has checked it, its message calls her no more.
+  dossier.operations.cloreVocal('q_nom_projet');
+  expect(telephone.notifications).toEqual(['vocal_transcrit:a:q_recit:vocal-2.m4a']);
 });
 
 test('passes are 20 seconds apart, and a recording that fails six times waits for the user', async () => {

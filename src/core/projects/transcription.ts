@@ -1,7 +1,7 @@
 /** Has the waiting recordings written by the server, one after the other, for the user to check. */
 import { cleProjet, type Projet } from './projets';
 import { ROUTES } from '../routes';
-import { delaiAvantPassage, nomDeFichier, retirerVocalPerdu, vocauxEnAttente } from './vocaux';
+import { cleVocalTranscrit, delaiAvantPassage, retirerVocalPerdu, vocauxEnAttente } from './vocaux';
 import { SANS_TEXTES } from './textesRediges';
 import type { Coeur } from './coeur';
 import { signalerFaute } from '../signaler';
@@ -121,7 +121,7 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
   function prevenir(projetId: string, question: string, uri: string): void {
     services.notifier(
       {
-        cle: `vocal_transcrit:${projetId}:${question}:${nomDeFichier(uri)}`,
+        cle: cleVocalTranscrit(projetId, question, uri),
         type: 'vocal_transcrit',
         projetId,
         message: { cle: 'vocal_pret_a_verifier' },

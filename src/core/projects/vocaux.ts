@@ -112,6 +112,11 @@ export function fichiersOrphelins(
   return uris.filter((uri) => !nommes.has(nomDeFichier(uri)));
 }
 
+/** Of the message that her recording is written out. */
+export function cleVocalTranscrit(projetId: string, question: string, uri: string): string {
+  return `vocal_transcrit:${projetId}:${question}:${nomDeFichier(uri)}`;
+}
+
 /** The last segment of an address, as the file is really called. */
 export function nomDeFichier(uri: string): string {
   const nom = uri.slice(uri.lastIndexOf('/') + 1);
