@@ -44,10 +44,12 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
     dessins.push({ cle: `${rang + 1} ${departDe(seance, suivante)}`, posee: suivante });
   }
 
-  const prets = useDessines(dessins);
+  const [devancee, setDevancee] = useState<string | null>(null);
+  const prets = useDessines(dessins, devancee);
   const attendue = dessins[0]?.cle === cle && !prets.some((pret) => pret.cle === cle);
   const dessines = attendue ? dessins.slice(0, 1) : prets;
-  const devancee = useDevancee(seance, dessines, couverte ? null : cle, rang);
+  const cachees = dessines.map((dessin) => dessin.cle).filter((autre) => couverte || autre !== cle);
+  useDevancer(seance, cachees, rang, setDevancee);
   return (
     <ContexteVue value={couverte ? COUVERTE : vue}>
       {dessines.map((dessin) => (
@@ -64,25 +66,23 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
   );
 }
 
-/** The drawing that shows before the interview has followed her there. */
-function useDevancee(
+/** Lets a hidden drawing show before the interview has followed her there. */
+function useDevancer(
   { devant }: Seance,
-  dessines: readonly Dessin[],
-  montree: string | null,
+  cachees: readonly string[],
   rang: number,
-): string | null {
-  const [devancee, setDevancee] = useState<string | null>(null);
-  const cachees = dessines.map(({ cle }) => cle).filter((cle) => cle !== montree);
+  montrer: (cle: string | null) => void,
+): void {
   const devancer: Devancer = (apercu, ensuite) => {
     const depart = departDe(apercu, apercu.posee);
     const prete = [`${rang} ${depart}`, `${rang + 1} ${depart}`].find((cle) =>
       cachees.includes(cle),
     );
     if (prete === undefined) return false;
-    setDevancee(prete);
+    montrer(prete);
     setTimeout(() => {
       // First: should the rest fail, she can still answer.
-      setDevancee(null);
+      montrer(null);
       ensuite();
     });
     return true;
@@ -91,18 +91,22 @@ function useDevancee(
   useImperativeHandle<Devancer | null, Devancer | null>(devant, () =>
     cachees.length > 0 ? devancer : null,
   );
-  return devancee;
 }
 
 /** What is drawn, a little late: the question that shows comes first, and reacts to her. */
-function useDessines(dessins: readonly Dessin[]): readonly Dessin[] {
+function useDessines(dessins: readonly Dessin[], devancee: string | null): readonly Dessin[] {
   const [prets, setPrets] = useState<readonly Dessin[]>([]);
   const dessiner = useEffectEvent(() => startTransition(() => setPrets(dessins)));
+  // She may answer before a drawing ends. It would go on, and hold back all but her touches.
+  const renoncer = useEffectEvent(() => setPrets(prets));
   const cles = dessins.map(({ cle }) => cle).join();
   useEffect(() => {
     const minuterie = setTimeout(() => dessiner(), DESSINER_APRES_MS);
-    return () => clearTimeout(minuterie);
-  }, [cles]);
+    return () => {
+      clearTimeout(minuterie);
+      renoncer();
+    };
+  }, [cles, devancee]);
   return prets;
 }
 
