@@ -58,26 +58,32 @@ export function creerDossier(services: Services) {
     }
     void effacements.finirEffacements(charge.aFinirDEffacer).catch(signalerFaute);
     for (const action of enAttente.splice(0)) action();
-    if (etat.projet) {
-      void coeur.supprimerVocaux(etat.projet.id, aSupprimer);
-      void coeur.rapatrierVocaux(etat.projet);
-    }
-    rangerVocaux(orphelins);
+    if (etat.projet) void coeur.supprimerVocaux(etat.projet.id, aSupprimer);
+    const rendus = rangerVocaux(orphelins);
+    const { projet } = coeur.etat();
+    if (projet) await coeur.rapatrierVocaux(projet);
+    // Not before they lie where they stay.
+    if (rendus) void transcription.passer();
   }
 
-  /** What the end of the app cut short is its question's; what nothing needs any more goes. */
-  function rangerVocaux(orphelins: readonly string[]): void {
+  /**
+   * What the end of the app cut short is its question's; what nothing needs any more goes. Gives true when a
+   * question has its recording back.
+   */
+  function rangerVocaux(orphelins: readonly string[]): boolean {
     const { projet, resumes } = coeur.etat();
+    let rendus = false;
     // Not those that a project has just been given.
     for (const uri of fichiersOrphelins(orphelins, projet?.vocaux ?? {})) {
       const interrompu = vocalInterrompu(uri);
       if (interrompu && resumes.some(({ id }) => id === interrompu.projetId)) {
         ouvert.enregistrerVocal(interrompu.question, uri, interrompu.projetId);
-        void transcription.passer();
+        rendus = true;
       } else {
         void services.vocaux.supprimer(uri);
       }
     }
+    return rendus;
   }
 
   async function ouvrirProjet(id: string) {

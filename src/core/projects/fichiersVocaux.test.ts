@@ -1,5 +1,13 @@
 import { adresse, fichiers } from '../../platform/fichiers';
-import { garderVocal, lireVocal, listerVocaux, supprimerVocal, vocalPerdu } from './fichiersVocaux';
+import {
+  copierVocal,
+  garderVocal,
+  lireVocal,
+  listerVocaux,
+  supprimerVocal,
+  vocalPerdu,
+} from './fichiersVocaux';
+import { adresseEnCours, vocalInterrompu } from './vocalInterrompu';
 
 const enregistrer = async (texte: string) => {
   const uri = adresse('cache', 'enregistrement.m4a');
@@ -27,6 +35,14 @@ test('a recording that cannot be moved stays where it is', async () => {
   jest.spyOn(fichiers, 'deplacer').mockRejectedValue(new Error('full'));
   expect(await garderVocal(uri)).toBe(uri);
   expect(await lireVocal(uri)).toBe(btoa('un'));
+});
+
+test('a recording that was cut short is taken for new only once', async () => {
+  const uri = adresseEnCours({ projetId: 'a', question: 'q_recit' });
+  await fichiers.ecrireTexte(uri, 'un');
+  const gardee = await copierVocal(uri);
+  expect([vocalInterrompu(gardee!), await copierVocal(gardee!)]).toEqual([null, null]);
+  expect(await lireVocal(gardee!)).toBe(btoa('un'));
 });
 
 test('only a file that does not exist is lost', async () => {

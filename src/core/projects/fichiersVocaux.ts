@@ -1,8 +1,8 @@
 /** The recordings on the phone, one file each, until their text is written. Nothing here rejects. */
 import { adresse, estTemporaire, fichiers } from '../../platform/fichiers';
 import { signalerFaute, siPanne } from '../signaler';
-
-export const DOSSIER_VOCAUX = 'vocaux';
+import { vocalInterrompu } from './vocalInterrompu';
+import { DOSSIER_VOCAUX } from './vocaux';
 
 /** Moves a new recording to its lasting place and gives its address: the old one where that fails. */
 export async function garderVocal(uri: string): Promise<string> {
@@ -17,11 +17,12 @@ export async function garderVocal(uri: string): Promise<string> {
 }
 
 /**
- * A copy in the lasting place of a recording that could not be moved there, or null when none is needed
- * or possible. The caller deletes the old one, once nothing names it any more.
+ * A copy in the lasting place of a recording that could not be moved there, or that was cut short: by its name
+ * a later start would take it for new. Null when none is needed or possible. The caller deletes the old one,
+ * once nothing names it any more.
  */
 export async function copierVocal(uri: string): Promise<string | null> {
-  if (!estTemporaire(uri)) return null;
+  if (!estTemporaire(uri) && !vocalInterrompu(uri)) return null;
   try {
     const gardee = await adresseLibre();
     await fichiers.copier(uri, gardee);

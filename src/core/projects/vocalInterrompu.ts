@@ -3,8 +3,7 @@
  * next start whose it is.
  */
 import { adresse } from '../../platform/fichiers';
-import { DOSSIER_VOCAUX } from './fichiersVocaux';
-import { nomDeFichier } from './vocaux';
+import { DOSSIER_VOCAUX, nomDeFichier } from './vocaux';
 
 interface Destination {
   readonly projetId: string;

@@ -117,6 +117,9 @@ export function cleVocalTranscrit(projetId: string, question: string, uri: strin
   return `vocal_transcrit:${projetId}:${question}:${nomDeFichier(uri)}`;
 }
 
+/** Where the recordings lie, among the documents. */
+export const DOSSIER_VOCAUX = 'vocaux';
+
 /** The last segment of an address, as the file is really called. */
 export function nomDeFichier(uri: string): string {
   const nom = uri.slice(uri.lastIndexOf('/') + 1);
