@@ -63,8 +63,10 @@ export function reponseDite(
 
 /** Also in her own currency: who typed 3 000 000 francs must find them again. */
 export function reponseRelue(contexte: Contexte, posee: QuestionPosee): string | null {
-  const dite = reponseDite(contexte, posee);
-  const sienne = reponseDite(contexte, posee, contexte.reglages.devise);
+  const { devise } = contexte.reglages;
+  const nommee = deviseDe(contexte, posee);
+  const dite = reponseDite(contexte, posee, nommee);
+  const sienne = nommee === devise ? dite : reponseDite(contexte, posee, devise);
   return dite === sienne ? dite : `${dite} (≈ ${sienne})`;
 }
 

@@ -99,7 +99,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     const reponses = dites && derniere !== null ? avecReponse(avant, derniere, dites) : avant;
     const aConfirmer = ou.posees.some(({ question }) => recitALire(reponses, question.id) !== null);
     if (messages || propositions.length > 0 || aConfirmer || ramene(apres, reponses)) return null;
-    const ouApres = avancee(modele, socle, { ...dossier, reponses }, params, visees);
+    const ouApres = avanceeAvec(reponses);
     const posee = questionMontree(apres, reponses, ouApres, trouver);
     return posee && { modele, reglages, monnaie, dossier: { reponses }, ou: ouApres, posee };
   }
@@ -134,10 +134,13 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
       themesEcartes: etat.themesEcartes,
     });
 
+  const avanceeAvec = (reponses: Reponses) =>
+    avancee(modele, socle, { ...dossier, reponses }, params, visees);
+
   /** Where she will be once this is told too. */
   const apresAvoirDit = (dites: Reponses) => {
     const reponses = { ...dossier.reponses, ...dites };
-    return { reponses, ...avancee(modele, socle, { ...dossier, reponses }, params, visees) };
+    return { reponses, ...avanceeAvec(reponses) };
   };
 
   return {
