@@ -15,7 +15,7 @@ const MOTARD: Dites = {
   "Comment s'appelle ton projet de moto ?": 'Wewa Jean',
   "Une journée de courses rapporte souvent 42 000 FC. C'est ça chez toi ?": '56000',
   "Combien d'argent peux-tu mettre toi-même dans le projet ?": '280000',
-  "Combien d'argent as-tu mis de côté ?": '840000',
+  "En plus de l'argent du projet, combien as-tu mis de côté ?": '840000',
 };
 
 /** The browser's own lines: on each call without a network, and when a road looks for what does not show. */

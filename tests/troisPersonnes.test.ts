@@ -4,24 +4,24 @@ import { commencerSansReseau, jusquAuPdf } from './outils/jusquAuPdf';
 import { parcours } from './outils/parcours';
 import { dicter } from './outils/serveur';
 
-/** She has an oven, and wants a second one. What she owns already is her share. */
+/** She has an oven, and wants a second one. */
 const BOULANGERE: Dites = {
   "Comment s'appelle ta boulangerie ?": 'Chez Maman Béa',
   'Raconte ton projet': 'Mon four ne suffit plus : à sept heures, il n’y a plus de pain',
   'Depuis combien de temps fais-tu du pain ?': 'Plus de 3 ans',
   'Où en est ta boulangerie ?': "Elle tourne et je veux l'agrandir",
   'Combien de pains': '500',
-  "Combien d'argent peux-tu mettre": '2450 $',
+  "Combien d'argent peux-tu mettre": '300 $',
   'Raconte ce que tu veux financer': 'Il me faut 1 500 dollars pour un deuxième four',
   'Quel nom court': 'Un deuxième four',
-  "D'après ton plan": '1500 $',
+  'Combien demandes-tu': '1500 $',
   'Que vas-tu acheter': 'Un deuxième four à bois',
   'Raconte ton expérience': 'J’ai appris chez ma tante et je n’ai jamais emprunté',
   "Depuis combien d'années": '7',
   "Raconte l'argent": 'Mon mari conduit un taxi, on a trois enfants à l’école',
   "À la maison, quelqu'un": '150 $',
   'Combien dépense ta maison': '180 $',
-  "Combien d'argent as-tu mis de côté ?": '100 $',
+  "En plus de l'argent du projet, combien as-tu mis de côté ?": '100 $',
   'Combien de personnes vivent': '4',
   'Si rembourser devient difficile': 'Ma sœur est infirmière, elle se porte garante',
   'Es-tu dans un groupe': 'Non',
@@ -36,18 +36,17 @@ const PISCICULTEUR: Dites = {
   'Raconte ton projet': 'J’ai quatre étangs près de la rivière, mais l’aliment me manque',
   'Depuis combien de temps élèves-tu': 'Plus de 3 ans',
   'Où en sont tes étangs ?': 'Ils produisent déjà',
-  'Creuser un étang': '0 $',
   "Combien d'argent peux-tu mettre": '200 $',
   'Raconte ce que tu veux financer': 'Je cherche une subvention de 1 600 dollars pour l’aliment',
   'Quel nom court': 'Nourrir quatre étangs',
-  "D'après ton plan": '1600 $',
+  'Combien demandes-tu': '1600 $',
   'Que vas-tu acheter': 'L’aliment et les alevins d’un cycle',
   'Tu cherches un prêt': 'Une subvention, sans rembourser',
   'Dans quelle province': 'Tshopo',
   "Depuis combien d'années": '6',
   "À la maison, quelqu'un": '40 $',
   'Combien dépense ta maison': '90 $',
-  "Combien d'argent as-tu mis de côté ?": '100 $',
+  "En plus de l'argent du projet, combien as-tu mis de côté ?": '100 $',
   'As-tu un garant': 'Non',
   'Quels mois sont difficiles': 'Aucun',
 };
@@ -74,13 +73,13 @@ const COUTURIERE: Dites = {
   'Raconte ce que tu veux financer':
     'Il me faut 900 dollars pour deux machines industrielles, à 450 dollars chacune',
   'Quel nom court': 'Deux machines de plus',
-  "D'après ton plan": '900 $',
+  'Combien demandes-tu': '900 $',
   'Que vas-tu acheter': 'Deux machines industrielles',
   'Dans quelle province travailles-tu ?': 'Nord-Kivu',
   "Depuis combien d'années": '8',
   "À la maison, quelqu'un": '100 $',
   'Combien dépense ta maison': '150 $',
-  "Combien d'argent as-tu mis de côté ?": '400 $',
+  "En plus de l'argent du projet, combien as-tu mis de côté ?": '400 $',
   'Es-tu dans un groupe': 'Non',
   'Quels mois sont difficiles': 'Février',
   'Quand veux-tu commencer': '1/3/2027',
@@ -132,27 +131,24 @@ const COUTURIERE: Dites = {
 /** What the bank has offered her. Of her other stories the reader finds nothing to say. */
 const OFFRE_DE_LA_BANQUE = { conditions_proposees: true, taux_pret_annuel: 0.18, differe_mois: 0 };
 
-parcours(
-  'a baker at work: her old oven is her share, and nothing is missing',
-  async (telephone) => {
-    await telephone.ouvrir('/');
-    await telephone.toucher('Commencer');
-    const pdf = await jusquAuPdf(telephone, 'Boulangerie artisanale', BOULANGERE);
-    expect(pdf).toContain('Boulangerie artisanale · Kinshasa');
-    expect(pdf).toContain("2 450 $ (≈ 6 860 000 FC) d'apport");
-    expect(pdf).toContain('montant demandé est de 1 500 $');
-    expect(pdf).toContain('doit payer : « Un deuxième four à bois »');
-    const ecran = await telephone.lire();
-    expect(ecran).toContain('ALLER PLUS LOIN');
-    expect(ecran).not.toContain('il manque encore');
-  },
-);
+parcours('a baker at work: her plan buys the second oven alone', async (telephone) => {
+  await telephone.ouvrir('/');
+  await telephone.toucher('Commencer');
+  const pdf = await jusquAuPdf(telephone, 'Boulangerie artisanale', BOULANGERE);
+  expect(pdf).toContain('Boulangerie artisanale · Kinshasa');
+  expect(pdf).toContain('le projet a besoin de 1 800 $');
+  expect(pdf).toContain('montant demandé est de 1 500 $');
+  expect(pdf).toContain('doit payer : « Un deuxième four à bois »');
+  const ecran = await telephone.lire();
+  expect(ecran).toContain('ALLER PLUS LOIN');
+  expect(ecran).not.toContain('il manque encore');
+});
 
 parcours('a fish farmer near Kisangani seeks a grant without a network', async (telephone) => {
   await commencerSansReseau(telephone);
   const pdf = await jusquAuPdf(telephone, 'Pisciculture (élevage de poissons)', PISCICULTEUR);
   expect(pdf).toContain('La ville la plus proche est Kisangani.');
-  expect(pdf).toContain('travaux des étangs, le matériel et l’abri demandent 0 $');
+  expect(pdf).toContain('le projet a besoin de 1 800 $');
   expect(pdf).toContain('montant demandé est de 1 600 $');
   expect(pdf).toContain('doit payer : « L’aliment et les alevins d’un cycle »');
 });

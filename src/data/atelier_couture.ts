@@ -131,7 +131,7 @@ export const atelierCouture: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('Les machines'),
+    questions.APPORT,
     {
       id: 'q_nb_machines',
       niveau: 2,

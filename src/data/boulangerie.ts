@@ -110,7 +110,7 @@ export const boulangerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('Le four'),
+    questions.APPORT,
     {
       id: 'q_nb_fours',
       niveau: 2,

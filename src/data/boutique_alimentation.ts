@@ -123,7 +123,7 @@ export const boutiqueAlimentation: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('La marchandise, la garantie du loyer'),
+    questions.APPORT,
     {
       id: 'q_produits',
       niveau: 2,
@@ -761,7 +761,8 @@ export const boutiqueAlimentation: Modele = {
         contrat.SITUATION,
         contrat.EXPERIENCE,
         "L'objectif est de vendre pour environ {{ventes_par_jour_usd|usd_cdf}} par jour, soit {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.",
-        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} pour le stock.',
+        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
+        'Le stock y compte pour {{stock_initial|usd_cdf}}.',
         contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(

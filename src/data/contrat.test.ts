@@ -61,11 +61,6 @@ test.each([
     'q_nb_fours › texte : "palier" is called "niveau"',
   ],
   [
-    ' Le four, le matériel et les travaux que tu as déjà payés comptent aussi : ajoute leur prix.',
-    '',
-    'q_apport › aide : the need counts what is already there, and she cannot',
-  ],
-  [
     'Une réponse concrète est prévue',
     "L'entrepreneur prévoit une réponse",
     'risques › gabarit : "l\'entrepreneur" may be a woman',

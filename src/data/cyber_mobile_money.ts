@@ -136,7 +136,7 @@ export const cyberMobileMoney: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('La photocopieuse'),
+    questions.APPORT,
     {
       id: 'q_ventes_services_jour',
       niveau: 2,

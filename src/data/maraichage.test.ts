@@ -137,12 +137,6 @@ test('rien ne se vend les deux premiers mois', () => {
   expect(mois[2]?.ventes).toBeCloseTo(170);
 });
 
-test('un jardin qui tourne peut compter le pulvérisateur que le besoin garde', () => {
-  const rienAAcheter = { q_stade: 'existe', q_outillage: 0 };
-  expect(metier.env(rienAAcheter).investissement_total_usd).toBe(45);
-  expect(metier.question('q_apport').aide?.fr).toContain('Le pulvérisateur que tu as déjà payé');
-});
-
 const UNE_TOMATE = { ...TOMATES, q_nb_planches_tomates: 1 };
 
 metier.regles([

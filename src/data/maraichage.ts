@@ -137,13 +137,7 @@ export const maraichage: Modele = {
       condition: null,
       obligatoire: true,
     },
-    {
-      ...questions.APPORT,
-      // Of all that a garden at work already has, the need counts the sprayer alone.
-      aide: fr(
-        `${questions.APPORT.aide?.fr} Le pulvérisateur que tu as déjà payé compte aussi : ajoute son prix.`,
-      ),
-    },
+    questions.APPORT,
     {
       id: 'q_cultures',
       niveau: 2,

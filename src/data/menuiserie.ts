@@ -132,7 +132,7 @@ export const menuiserie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('La machine'),
+    questions.APPORT,
     {
       id: 'q_produits',
       niveau: 2,

@@ -89,11 +89,7 @@ test.each<[string, Reponses, Variables]>([
       usure_materiel_mensuelle_usd: (2000 / 10 + 350 / 4 + 150 / 3 + 80 / 3 + 200 / 5) / 12,
     },
   ],
-  [
-    'étangs qui produisent déjà, sans rien à réparer',
-    { q_stade: 'existe', q_cout_etang: 0, q_eau: 'pompe' },
-    { investissement_total_usd: 0 },
-  ],
+  ['étangs qui produisent déjà', { q_stade: 'existe' }, { investissement_total_usd: 2430 }],
   ['eau de rivière', { q_eau: 'riviere' }, { investissement_total_usd: 2430 }],
   ['terrain loué', { q_terrain: 'loue' }, { charges_fixes_mensuelles_usd: 100 }],
   ['terrain cherché', { q_terrain: 'cherche' }, { charges_fixes_mensuelles_usd: 100 }],

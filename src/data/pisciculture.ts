@@ -112,7 +112,7 @@ export const pisciculture: Modele = {
       bloc: 'argent_depart',
       texte: fr("Creuser un étang coûte environ {{defaut}} à {{ville}}. C'est ton prix ?"),
       aide: fr(
-        "Pense à un étang d'environ 300 m², creusé à la main, avec ses digues et ses tuyaux. Tes étangs existent déjà ? Donne seulement le prix des réparations pour un étang, ou 0.",
+        "Pense à un étang d'environ 300 m², creusé à la main, avec ses digues et ses tuyaux. Tes étangs existent déjà ? Donne le prix d'un étang pareil, creusé aujourd'hui.",
       ),
       type: 'montant',
       unite: 'USD',
@@ -440,7 +440,7 @@ export const pisciculture: Modele = {
       id: 'investissement_total_usd',
       libelle: 'Étangs, matériel et abri pour démarrer',
       formule:
-        "nb_etangs * cout_etang + si(stade_projet == 'existe', 0, si(source_eau == 'pompe', motopompe, 0) + filets_materiel + outils + abri_magasin)",
+        "nb_etangs * cout_etang + si(source_eau == 'pompe', motopompe, 0) + filets_materiel + outils + abri_magasin",
       unite: 'USD',
     },
     {

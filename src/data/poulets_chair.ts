@@ -121,7 +121,7 @@ export const pouletsChair: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('Le poulailler'),
+    questions.APPORT,
     {
       id: 'q_surface',
       niveau: 2,

@@ -131,7 +131,7 @@ export const quincaillerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('La marchandise'),
+    questions.APPORT,
     {
       id: 'q_achat_ciment',
       niveau: 2,
@@ -739,7 +739,8 @@ export const quincaillerie: Modele = {
         contrat.EXPERIENCE,
         "Pour les sacs de ciment, l'objectif est d'en vendre {{sacs_ciment_jour|nombre}} par jour, à {{prix_sac_ciment|usd_cdf}} le sac.",
         'Avec les autres articles, les ventes sont estimées à {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.',
-        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_depart|usd_cdf}} de marchandise.',
+        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
+        'La marchandise y compte pour {{stock_depart|usd_cdf}}.',
         contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(

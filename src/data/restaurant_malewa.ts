@@ -125,7 +125,7 @@ export const restaurantMalewa: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('Les marmites'),
+    questions.APPORT,
     {
       id: 'q_plats_menu',
       niveau: 2,

@@ -125,7 +125,7 @@ export const salonCoiffure: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('Les fauteuils, la garantie du loyer'),
+    questions.APPORT,
     {
       id: 'q_services',
       niveau: 2,

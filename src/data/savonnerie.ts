@@ -124,7 +124,7 @@ export const savonnerie: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('La marmite'),
+    questions.APPORT,
     {
       id: 'q_type_huile',
       niveau: 2,

@@ -20,6 +20,7 @@ const DU_METIER = [
   'delai_demarrage_mois',
   'investissement_total_usd',
   'montant_demande_usd',
+  'stade_projet',
 ];
 
 /** The plan adds these before it fills its sections. */

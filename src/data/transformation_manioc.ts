@@ -130,7 +130,7 @@ export const transformationManioc: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('Le moulin'),
+    questions.APPORT,
     {
       id: 'q_cossettes',
       niveau: 2,

@@ -129,7 +129,7 @@ export const venteCosmetiques: Modele = {
       condition: null,
       obligatoire: true,
     },
-    questions.apportAvec('La marchandise'),
+    questions.APPORT,
     {
       id: 'q_produits',
       niveau: 2,
@@ -793,7 +793,8 @@ export const venteCosmetiques: Modele = {
         contrat.SITUATION,
         contrat.EXPERIENCE,
         "L'objectif est de vendre pour environ {{ventes_jour|usd_cdf}} par jour, soit {{ca_mensuel_usd|usd_cdf}} par mois ; une fois les dépenses payées, il en reste environ {{benefice_mensuel_usd|usd_cdf}}.",
-        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout, dont {{stock_initial|usd_cdf}} de marchandise.',
+        'Le projet a besoin de {{besoin_total_usd|usd_cdf}} en tout.',
+        'La marchandise y compte pour {{stock_initial|usd_cdf}}.',
         contrat.APPORT_ET_RESTE,
       ),
       consignes_ia: phrases(

@@ -1,5 +1,6 @@
 /** What a credit committee reads: the blocks that plans of levels 3 and 4 share. */
 import { num } from '../engine/formulas/calculer';
+import { nombreConnu } from '../engine/formulas/nombreConnu';
 import { ans, nombreLisible } from '../engine/formulas/format';
 import { argentManquant } from '../engine/finances/financement';
 import { phrasePretARaconter, texteTauxVan, texteTri } from '../engine/plan/motsPlan';
@@ -103,7 +104,7 @@ function comptes(plan: PlanBancaire): string {
   return `<h2>Comptes prévisionnels sur 5 ans (USD) ${pastille('estime')}</h2>${garder(tableau, suite, hypotheses)}`;
 }
 
-function rentabiliteProjet({ rentabilite, chiffres }: PlanBancaire): string {
+function rentabiliteProjet({ rentabilite, chiffres, env }: PlanBancaire): string {
   const { van, tauxVan, tauxVanStatut, tri, triStatut, pointMort, bfr } = rentabilite;
   const taux = texteTauxVan(tauxVan, tauxVanStatut);
   const rendement = texteTri(triStatut, tri);
@@ -122,7 +123,8 @@ function rentabiliteProjet({ rentabilite, chiffres }: PlanBancaire): string {
       ['Argent immobilisé (stocks et délais de paiement)', ecrireMontant(bfr)],
     ],
   );
-  return `<h2>Rentabilité du projet ${pastille('estime')}</h2>${tableau}`;
+  const quoi = nombreConnu(env, 'a_payer_usd') === null ? 'du projet' : 'de toute l’activité';
+  return `<h2>Rentabilité ${quoi} ${pastille('estime')}</h2>${tableau}`;
 }
 
 function situationsDifficiles(plan: PlanBancaire): string {

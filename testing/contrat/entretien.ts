@@ -233,24 +233,6 @@ const communes: Regle = function* ({ id: metier, entretien }) {
   }
 };
 
-/** A motorcycle already bought is left out of the need. */
-const HORS_BESOIN = ['moto_taxi'];
-
-/** What the need counts although it is already there would otherwise be asked from a lender. */
-const dejaLa: Regle = function* ({ id: metier, entretien }) {
-  const aide = (question?: QuestionEntretien) => question?.aide?.fr ?? '';
-  const compte = entretien.some(
-    (question) =>
-      question.type === 'montant' &&
-      question.id !== 'q_apport' &&
-      /déjà.* pareil|[Cc]ompte aussi .* déjà/.test(aide(question)),
-  );
-  const repris = /déjà/.test(aide(entretien.find(({ id }) => id === 'q_apport')));
-  if (compte && !HORS_BESOIN.includes(metier) && !repris) {
-    yield 'q_apport › aide : the need counts what is already there, and she cannot';
-  }
-};
-
 const uniques: Regle = function* ({ entretien }) {
   yield* doublons(
     'entretien › id',
@@ -266,7 +248,6 @@ export const REGLES_ENTRETIEN: readonly Regle[] = [
   uniques,
   niveaux,
   communes,
-  dejaLa,
   identite,
   unites,
   bornes,

@@ -100,12 +100,6 @@ export const APPORT: QuestionEntretien = {
   obligatoire: true,
 };
 
-/** Where the need counts all that the business uses, what it already owns is paid for. */
-export function apportAvec(bien: string): QuestionEntretien {
-  const aide = `${APPORT.aide?.fr} ${bien}, le matériel et les travaux que tu as déjà payés comptent aussi : ajoute leur prix.`;
-  return { ...APPORT, aide: fr(aide) };
-}
-
 export function local({
   famille = fr('La famille me le prête'),
   ...formulation

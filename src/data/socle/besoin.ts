@@ -123,7 +123,8 @@ export const moduleBesoin: ModuleSocle = {
       devise_saisie: 'au_choix',
       min: 0,
       valeur_defaut: null,
-      valeur_defaut_formule: 'montant_demande_usd',
+      // At work, her plan costs what she asks for: it cannot tell her how much.
+      valeur_defaut_formule: "si(stade_projet == 'a_creer', montant_demande_usd, nul)",
       variable: 'montant_sollicite_usd',
       condition: null,
       obligatoire: true,

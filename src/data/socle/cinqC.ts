@@ -298,10 +298,8 @@ const moduleMenage: ModuleSocle = {
     {
       id: 'q_epargne',
       bloc: 'menage',
-      texte: fr("Combien d'argent as-tu mis de côté ?"),
-      aide: fr(
-        "Compte la banque, la COOPEC, le mobile money et le likelemba, mais pas l'argent que tu mets déjà dans le projet.",
-      ),
+      texte: fr("En plus de l'argent du projet, combien as-tu mis de côté ?"),
+      aide: fr('Compte la banque, la COOPEC, le mobile money et le likelemba.'),
       type: 'montant',
       unite: 'USD',
       devise_saisie: 'au_choix',

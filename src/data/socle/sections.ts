@@ -235,7 +235,8 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'financement',
     titre: 'Le plan de financement',
     gabarit: phrases(
-      "Avec le fonds de roulement, le projet a besoin de {{besoin_total_pme_usd|usd_cdf}}, dont {{investissement_total_usd|usd_cdf}} d'investissement.",
+      'Le projet a besoin de {{besoin_total_pme_usd|usd_cdf}}.',
+      "Cette somme comprend le fonds de roulement et {{investissement_total_usd|usd_cdf}} d'investissement.",
       APPORT,
       ...MONTANT_ET_USAGE,
     ),
@@ -312,7 +313,8 @@ export const sectionsSocle: readonly SectionSocle[] = [
     cle: 'plan_financement',
     titre: 'Le plan de financement',
     gabarit: phrases(
-      "Avec la réserve de départ, le projet a besoin de {{besoin_total_usd|usd_cdf}}, dont {{investissement_total_usd|usd_cdf}} d'investissement.",
+      'Le projet a besoin de {{besoin_total_usd|usd_cdf}}.',
+      "Cette somme comprend la réserve de départ et {{investissement_total_usd|usd_cdf}} d'investissement.",
       APPORT,
       MONTANT_DEMANDE,
     ),

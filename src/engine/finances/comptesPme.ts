@@ -45,6 +45,8 @@ export interface EntreesPme extends ActivitePme, BesoinsPme {
   readonly dureeAmortissementAns: number;
   /** The owner's own money. */
   readonly apport: number;
+  /** What is to be paid before the first month, at work, where most of what it takes is there. */
+  readonly aPayer?: number;
   /** Other money that is not paid back: a grant, or an investor's. */
   readonly apportExterne?: number;
   readonly pret: Pret;
@@ -152,7 +154,9 @@ export function calculerComptes(
   const tresorerie: MoisTresorerie[] = [];
   const moisDuPlan = entrees.pretIncomplet ? 0 : 12;
   // The money comes in, and investment and working capital go out, before the first month.
-  let solde = ressources(entrees) - depensesDeDepart(entrees, prevus?.besoinFondsRoulement ?? bfr);
+  let solde =
+    ressources(entrees) -
+    (entrees.aPayer ?? depensesDeDepart(entrees, prevus?.besoinFondsRoulement ?? bfr));
   const impotMois = (prevus?.annees[0] ?? an1).impot / 12;
   for (let m = 0; m < moisDuPlan; m++) {
     const encaissements = ventesParMois[m] ?? 0;

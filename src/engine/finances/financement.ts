@@ -4,7 +4,7 @@
  */
 import type { Modele } from '../../data/schema';
 import type { NatureOffre, Offre } from '../../data/schema-offre';
-import { num } from '../formulas/calculer';
+import { estEnActivite, num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { Environnement, Params } from '../formulas/reponses';
@@ -14,17 +14,17 @@ import { activitePrevue } from './entreesPme';
 import { emploisDesFonds } from './operation';
 import { avecRemboursement, echeanceMensuelle } from './pret';
 
-/** `env` holds the trade's figures and her answers. The need comes first: no loan changes it. */
+/** `env` holds the trade's figures and her answers. */
 export function financement(
   modele: Modele,
   env: Environnement,
   params: Params,
   niveau: Niveau,
 ): Environnement {
-  const besoin = besoinDuProjet(modele, env, params, niveau);
   // Once told, the money of the deal takes the place of her first request.
   const operation = niveau === 4 ? nombreConnu(env, 'montant_operation_usd') : null;
   const montant_sollicite_usd = operation ?? env.montant_sollicite_usd ?? null;
+  const besoin = besoinDuProjet(modele, { ...env, montant_sollicite_usd }, params, niveau);
   const { montant_demande_usd = env.montant_demande_usd ?? null } = besoin;
   const montant = montantVoulu({ montant_sollicite_usd, montant_demande_usd });
   const aRembourser = avecRemboursement(natureVoulue(env, niveau)) ? montant : 0;
@@ -37,6 +37,10 @@ export function financement(
   };
 }
 
+/**
+ * Who starts needs all that the trade does. At work she has most of it: her project costs what she puts in
+ * and what she asks for, or the uses that she tells when they come to more.
+ */
 function besoinDuProjet(
   modele: Modele,
   env: Environnement,
@@ -49,19 +53,23 @@ function besoinDuProjet(
     besoins_depart_usd: besoinsDepart,
     immobilise_depart_usd: besoinsDepart - num(env, 'tresorerie_demarrage_usd'),
   };
+  const apport = num(env, 'apport_usd');
+  const demande = estEnActivite(env) ? nombreConnu(env, 'montant_sollicite_usd') : null;
   // The trade's own need stands as long as nobody has asked when clients pay.
-  if (niveau < 3) return depart;
+  if (niveau < 3 && demande === null) return depart;
 
   const pourDemarrer = { investissement, besoinsDepart };
   const roulement = fondsDeRoulement(activitePrevue(modele, env, params));
   const emplois = niveau === 4 ? sommeDesEmplois(env) : 0;
-  const emploisEnPlus = Math.max(0, ecartAuCent(emplois, besoinTotal(pourDemarrer, roulement)));
-  const besoin = besoinTotal({ ...pourDemarrer, emploisEnPlus }, roulement);
-  const apport = num(env, 'apport_usd');
+  const aPayer = demande === null ? null : Math.max(apport + demande, emplois);
+  const duMetier = besoinTotal(pourDemarrer, roulement);
+  const emploisEnPlus = Math.max(0, ecartAuCent(aPayer ?? emplois, duMetier));
+  const besoin = aPayer ?? besoinTotal({ ...pourDemarrer, emploisEnPlus }, roulement);
   const aTrouver = Math.max(0, besoin - apport);
   const benefice = num(env, 'benefice_mensuel_usd');
   return {
     ...depart,
+    a_payer_usd: aPayer,
     emplois_en_plus_usd: emploisEnPlus,
     besoin_total_usd: besoin,
     part_apport: partApport(apport, besoin),

@@ -96,7 +96,9 @@ export function analyserCommePrevu(
   const echeances = pretIncomplet ? [] : echeancier(entrees.pret);
   const comptes = calculerComptes(entrees, {}, echeances, prevus);
   const { apport, pret } = entrees;
-  const besoinTotal = besoinTotalDe(entrees, comptes.besoinFondsRoulement);
+  // What is there already earns together with what she buys, and is paid back with it.
+  const besoinActivite = besoinTotalDe(entrees, comptes.besoinFondsRoulement);
+  const besoinTotal = entrees.aPayer ?? besoinActivite;
   const dscr = dscrConnus(comptes);
   const garanties = somme(entrees.garanties.map((g) => g.valeur * g.tauxRetenu));
   return {
@@ -110,7 +112,9 @@ export function analyserCommePrevu(
       apportPart: partApport(apport, besoinTotal),
       couvertureGaranties: pret.montant > 0 ? garanties / pret.montant : null,
       pointMortVentesMois: ventesAuPointMort(entrees),
-      delaiRecuperationAns: pretIncomplet ? null : delaiRecuperation(comptes.annees, besoinTotal),
+      delaiRecuperationAns: pretIncomplet
+        ? null
+        : delaiRecuperation(comptes.annees, besoinActivite),
       tresorerieMin: tresorerieMinimum(comptes),
     },
     pretIncomplet,
@@ -128,12 +132,12 @@ export function ventesAuPointMort({
 }
 
 /** Years until the cash earned covers the need; the last one is counted in part. */
-function delaiRecuperation(annees: readonly AnneePme[], besoinTotal: number): number | null {
+function delaiRecuperation(annees: readonly AnneePme[], besoin: number): number | null {
   let cumul = 0;
   for (const { annee, resultatNet, amortissements } of annees) {
     const gagne = resultatNet + amortissements;
-    if (gagne > 0 && cumul + gagne >= besoinTotal) {
-      return annee - 1 + (besoinTotal - cumul) / gagne;
+    if (gagne > 0 && cumul + gagne >= besoin) {
+      return annee - 1 + (besoin - cumul) / gagne;
     }
     cumul += gagne;
   }

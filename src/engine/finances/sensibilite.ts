@@ -57,7 +57,7 @@ export function appliquer(
   variation: number,
 ): EntreesPme {
   const facteur = 1 + variation;
-  const { ventesMois, achatsMois, depensesFixesMois, investissement, pret } = entrees;
+  const { ventesMois, achatsMois, depensesFixesMois, investissement, aPayer, pret } = entrees;
   switch (variable) {
     // More sold is also more bought; a higher price is not.
     case 'ventes':
@@ -69,7 +69,14 @@ export function appliquer(
     case 'depensesFixes':
       return { ...entrees, depensesFixesMois: depensesFixesMois * facteur };
     case 'investissement':
-      return { ...entrees, investissement: investissement * facteur };
+      return {
+        ...entrees,
+        investissement: investissement * facteur,
+        // Of a business at work, most equipment is there already: no more gets dearer than she buys.
+        ...(aPayer !== undefined && {
+          aPayer: aPayer + Math.min(investissement, aPayer) * variation,
+        }),
+      };
     case 'tauxPret':
       return { ...entrees, pret: { ...pret, tauxAnnuel: pret.tauxAnnuel * facteur } };
   }

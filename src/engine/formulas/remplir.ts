@@ -56,7 +56,7 @@ function avecSauts(gabarit: string, env: Environnement): string {
   });
 }
 
-/** Like `remplir`, without the sentences that have values to tell and none of them known. */
+/** Like `remplir`, without the sentences that have values to tell and none of them known, or one to hide. */
 export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): string {
   const lignes = gabarit.split(FIN_DE_LIGNE).map((ligne) =>
     ligne
@@ -71,7 +71,10 @@ export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): 
 
   const gardees = lignes.map((phrases) =>
     phrases.filter(
-      ({ noms }) => noms.length === 0 || noms.some((nom) => estConnue(contexte.env, nom)),
+      ({ noms }) =>
+        noms.length === 0 ||
+        (noms.some((nom) => estConnue(contexte.env, nom)) &&
+          !noms.some((nom) => contexte.tues?.has(nom))),
     ),
   );
   // Fixed sentences say nothing without the facts that they go with.

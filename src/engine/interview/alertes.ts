@@ -1,8 +1,10 @@
 /** The coherence rules of a trade that fire on its figures, with what they say to the user. */
 import type { Langue, Modele, RegleCoherence } from '../../data/schema';
 import { estPosee, estRepondue } from './entretien';
+import { estEnActivite } from '../formulas/calculer';
 import { texte } from '../formulas/format';
 import { variablesDe, verite } from '../formulas/formule';
+import { nombreConnu } from '../formulas/nombreConnu';
 import { remplir } from '../formulas/remplir';
 import type { Environnement, Reponses } from '../formulas/reponses';
 import { versSesReponses } from './questionsARevoir';
@@ -49,15 +51,21 @@ function sansReponsesRemplacees(regle: RegleCoherence, reels: Environnement): Re
 }
 
 function attend(
-  { questions_concernees }: RegleCoherence,
+  { questions_concernees, alerte_si }: RegleCoherence,
   modele: Modele,
   env: Environnement,
   reponses: Reponses,
 ): boolean {
-  return modele.entretien.some(
-    (question) =>
-      questions_concernees.includes(question.id) &&
-      !estRepondue(reponses, question) &&
-      estPosee(question, env, reponses),
+  return (
+    // At work, the trade's own need says nothing of what she will ask for.
+    (estEnActivite(env) &&
+      nombreConnu(env, 'montant_sollicite_usd') === null &&
+      variablesDe(alerte_si).has('montant_demande_usd')) ||
+    modele.entretien.some(
+      (question) =>
+        questions_concernees.includes(question.id) &&
+        !estRepondue(reponses, question) &&
+        estPosee(question, env, reponses),
+    )
   );
 }

@@ -44,22 +44,7 @@ test.each<[string, string, Modele, Niveau, Reponses, string]>([
     'q_depenses_menage',
   ],
   ['what somebody else pays to drive', 'r_perte_mensuelle', motoTaxi, 2, CONFIEE, 'q_versement'],
-  [
-    'the amount asked',
-    'r_financement_insuffisant',
-    boulangerie,
-    1,
-    { q_stade: 'a_creer' },
-    'q_montant_sollicite',
-  ],
-  [
-    'what she owns, at work',
-    'r_financement_insuffisant',
-    boulangerie,
-    1,
-    { q_stade: 'agrandir' },
-    'q_apport',
-  ],
+  ['the amount asked', 'r_financement_insuffisant', boulangerie, 1, {}, 'q_montant_sollicite'],
   [
     'the first request',
     'r_demande_superieure_besoin',

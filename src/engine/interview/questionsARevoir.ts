@@ -1,6 +1,5 @@
 /** Where a rule sends the user: to answers of hers that change what it has noticed. */
 import type { Modele, RegleCoherence } from '../../data/schema';
-import { estEnActivite } from '../formulas/calculer';
 import { questionDite } from '../formulas/faitsCommuns';
 import { nombreConnu } from '../formulas/nombreConnu';
 import type { Environnement, Reponses } from '../formulas/reponses';
@@ -24,8 +23,6 @@ export function versSesReponses(regle: RegleCoherence, contexte: Contexte): Regl
 
 /** What she tells there changes more than the rule's own first question. */
 function aVoirAvant({ id }: RegleCoherence, { env }: Contexte): readonly string[] {
-  // At work, the money that seems to be missing is in what she owns already, and has not counted.
-  if (id === 'r_financement_insuffisant' && estEnActivite(env)) return ['q_apport'];
   // No duration suits a budget that can carry nothing.
   const budgetVide = nombreConnu(env, 'echeance_supportable_usd') === 0;
   return id === 'r_echeance_trop_lourde' && budgetVide ? ['q_depenses_menage'] : [];

@@ -73,13 +73,19 @@ function entreesDuPlan(
   { modele, programme, params, argent: { montant, pret } }: SujetPlan,
   env: Environnement,
 ): EntreesPme {
+  const entrees = entreesPme(modele, programme, env, params);
+  const emploisEnPlus = num(env, 'emplois_en_plus_usd');
+  const aPayer = nombreConnu(env, 'a_payer_usd');
   return {
-    ...entreesPme(modele, programme, env, params),
+    ...entrees,
     ...pretDepuisConditions(pret),
     apportExterne: pret.statut === 'sans_pret' ? montant : 0,
     besoinsDepart: num(env, 'besoins_depart_usd'),
     immobiliseDepart: num(env, 'immobilise_depart_usd'),
-    emploisEnPlus: num(env, 'emplois_en_plus_usd'),
+    // What enlarges a business wears out like what it has.
+    ...(aPayer === null
+      ? { emploisEnPlus }
+      : { aPayer, investissement: entrees.investissement + emploisEnPlus }),
   };
 }
 

@@ -44,6 +44,7 @@ function argentDe(graine: number): Reponses {
     q_taux: tirer<Valeur>(null, 0, 0.24),
     q_differe: tirer(0, 3),
     q_depenses_menage: tirer(40, 400),
+    q_stade: tirer('a_creer', 'existe', 'agrandir'),
   };
 }
 
@@ -61,6 +62,14 @@ function personnes(modele: Modele, rang: number): readonly Reponses[] {
 }
 
 const nombre = (valeur: Valeur | undefined) => (typeof valeur === 'number' ? valeur : null);
+
+/** At work, what her money and the loan pay, and no more than she has named; null for the others. */
+function coutDit(reponses: Reponses, niveau: Niveau): number | null {
+  const dit = montantDit(reponses, niveau);
+  if (dit === null || reponses.q_stade === 'a_creer') return null;
+  const emplois = niveau === 4 && reponses.q_emplois_fonds ? 48_000 : 0;
+  return Math.max(Number(reponses.q_apport) + dit, emplois);
+}
 
 /** Only the level-4 plan and an investor are asked for the money of the deal. */
 function montantDit(reponses: Reponses, niveau: Niveau): number | null {
@@ -89,6 +98,12 @@ describe.each(MODELES.map((modele, rang) => [modele.id, modele, rang] as const))
         );
 
         const dit = montantDit(reponses, niveau);
+        const cout = coutDit(reponses, niveau);
+        if (cout !== null) {
+          expect(besoinTotal).toBeCloseTo(cout, 2);
+          const manque = Math.max(0, cout - apport - dit!);
+          expect(envSocle.manque_financement_usd).toBeCloseTo(manque, 2);
+        }
         const montant = dit ?? montantDemande;
         const aRembourser =
           montant > 0 &&
@@ -105,6 +120,11 @@ describe.each(MODELES.map((modele, rang) => [modele.id, modele, rang] as const))
         }
         if ('finance' in reste) {
           const { finance } = reste;
+          const [premier] = finance.tresorerie;
+          if (premier && cout !== null) {
+            const depart = premier.solde - premier.encaissements + premier.decaissements;
+            expect(depart).toBeCloseTo(apport + dit! - cout, 2);
+          }
           expect(envSocle.mensualite_estimee_usd).toBe(env.mensualite_estimee_usd);
           expect(finance.besoinTotal).toBeCloseTo(besoinTotal, 2);
           expect(finance.indicateurs.apportPart).toBe(env.part_apport);
@@ -146,6 +166,8 @@ describe.each(MODELES.map((modele, rang) => [modele.id, modele, rang] as const))
         // Also for who wishes a grant: it is this loan that the offer gives.
         expect(pret.montant).toBeCloseTo(nature === 'pret' ? montant : 0, 2);
         expect(env.besoin_total_usd).toBe(finance.besoinTotal);
+        const cout = coutDit(reponses, nature === 'participation' ? 4 : 3);
+        if (cout !== null) expect(finance.besoinTotal).toBeCloseTo(cout, 2);
         expect(raisons).toHaveLength(dit !== null && (dit < 1000 || dit > 40_000) ? 1 : 0);
         const [orientee] = orienter(modele, socle, [offre], reponses, PARAMS);
         expect(orientee?.raisons).toEqual(raisons.map(({ message }) => message));

@@ -6,6 +6,8 @@ import { calculer } from '../formulas/calculer';
 import { chiffresCles, type ChiffresCles } from '../finances/chiffres';
 import { neDemandeRien } from '../finances/financement';
 import { texte } from '../formulas/format';
+import { variablesDe } from '../formulas/formule';
+import { nombreConnu } from '../formulas/nombreConnu';
 import { manquantsDuPlan, type ManquantPlan } from '../interview/manquants';
 import { blocageNiveau } from '../offers/offres';
 import { piecesDuPlan } from './piecesDuPlan';
@@ -18,7 +20,7 @@ import {
 } from '../papers/reglesPieces';
 import { valeurDe, type ContexteRemplissage } from '../formulas/formaterValeur';
 import { nomProjet } from '../interview/nomProjet';
-import { remplir, remplirPhrases } from '../formulas/remplir';
+import { remplir, remplirPhrases, variablesCitees } from '../formulas/remplir';
 import { estDite, type Environnement } from '../formulas/reponses';
 import { avecVilleDesPrix } from '../interview/villeDesPrix';
 import { estSansObjet } from './sansObjet';
@@ -133,7 +135,8 @@ export function remplirSection(
   { titre, gabarit, consignes_ia }: Omit<SectionARemplir, 'entree'>,
   contexte: ContexteRemplissage,
 ): Pick<SectionPlan, 'titre' | 'texte' | 'consignes_ia'> {
-  const avecAbsents = { ...contexte, absent: 'à raconter' };
+  const tues = partsDuBesoin(modele, gabarit, contexte.env);
+  const avecAbsents = { ...contexte, absent: 'à raconter', tues };
   const nomme = valeurDe(contexte.env, 'nom_projet') !== null;
   return {
     titre,
@@ -144,6 +147,24 @@ export function remplirSection(
     }),
   };
 }
+
+/**
+ * What makes up the trade's whole need. At work she has most of it: beside what her project costs, she would
+ * seem to buy it again.
+ */
+function partsDuBesoin(
+  { variables_calculees }: Modele,
+  gabarit: string,
+  env: Environnement,
+): ReadonlySet<string> {
+  const ditLeBesoin = variablesCitees(gabarit).some((nom) => BESOINS.includes(nom));
+  const besoin = variables_calculees.find(({ id }) => id === 'besoin_total_usd');
+  return besoin && ditLeBesoin && nombreConnu(env, 'a_payer_usd') !== null
+    ? variablesDe(besoin.formule)
+    : new Set();
+}
+
+const BESOINS = ['besoin_total_usd', 'besoin_total_pme_usd', 'investissement_total_usd'];
 
 /** "À raconter est une boulangerie" would say nothing. */
 function sansNom(gabarit: string): string {

@@ -352,6 +352,41 @@ test.each(MODELES.map((metier) => [metier.id, metier] as const))(
   },
 );
 
+describe.each(NIVEAUX)('level %i: a business at work', (niveau) => {
+  const SECOND_FOUR: Reponses = {
+    q_stade: 'agrandir',
+    q_apport: 300,
+    q_montant_sollicite: 1200,
+    q_usage_financement: 'Un deuxième four.',
+  };
+
+  test.each(MODELES.map((metier) => [metier.id, metier] as const))(
+    '%s: nobody buys again what is there',
+    (_, modele) => {
+      const { chiffres, sections, ...reste } = plan(niveau, SECOND_FOUR, { modele });
+      expect(chiffres.besoinTotal).toBe(1500);
+      const sommes = sections
+        .filter(({ cle }) => cle.includes('financement'))
+        .flatMap(({ texte }) => texte.replace(/Exemple .*/, '').match(/\d[\d ]*(?= \$)/g));
+      expect(['1 500', '300', '1 200']).toEqual(expect.arrayContaining(sommes));
+      if ('planFinancement' in reste) {
+        expect(reste.planFinancement).toMatchObject({
+          besoins: [{ poste: '« Un deuxième four »', montant: 1500 }],
+          ecart: 0,
+        });
+      }
+    },
+  );
+
+  test('until she has named an amount, the trade’s own need is not held against her', () => {
+    const sansApport = { ...SECOND_FOUR, q_apport: 0 };
+    const regles = (reponses: Reponses) =>
+      plan(niveau, reponses).alertes.map(({ regle }) => regle.id);
+    expect(regles(sansApport)).toContain('r_apport_faible');
+    expect(regles({ ...sansApport, q_montant_sollicite: null })).not.toContain('r_apport_faible');
+  });
+});
+
 describe.each([3, 4] as const)('a plan of level %i for an offer', (niveau) => {
   test.each<[NatureOffre, string, string]>([
     ['pret', 'hypothese_offre', 'pret'],

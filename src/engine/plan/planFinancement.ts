@@ -2,13 +2,15 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
+import { estListe } from '../formulas/fiche';
+import { sansPointFinal } from '../formulas/formaterValeur';
 import { montantVoulu, natureVoulue, neDemandeRien } from '../finances/financement';
 import type { Niveau } from '../interview/niveaux';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from '../finances/pret';
 import type { AnalysePme } from '../finances/pme';
 import type { EntreesPme } from '../finances/comptesPme';
-import type { Environnement } from '../formulas/reponses';
+import { estTexteDit, type Environnement } from '../formulas/reponses';
 
 export type SourceFinancement =
   'apport' | 'pret' | 'subvention' | 'fonds_propres' | 'mixte' | 'aucune';
@@ -60,6 +62,9 @@ function besoinsDe(
   env: Environnement,
   pourTourner: BesoinFinancement,
 ): readonly BesoinFinancement[] {
+  const aPayer = nombreConnu(env, 'a_payer_usd');
+  if (aPayer !== null) return [{ poste: ceQuePaieLeProjet(env), montant: aPayer }];
+
   const investissement = num(env, 'investissement_total_usd');
   const besoins = [{ poste: 'Investissement', montant: investissement }, pourTourner];
   const emplois = num(env, 'emplois_en_plus_usd');
@@ -69,6 +74,12 @@ function besoinsDe(
     ...(reste > 0 ? [{ poste: AUTRES_BESOINS, montant: reste }] : []),
     ...(emplois > 0 ? [{ poste: AUTRES_EMPLOIS, montant: emplois }] : []),
   ];
+}
+
+/** In her own words. */
+function ceQuePaieLeProjet({ usage_financement: usage }: Environnement): string {
+  const texte = estListe(usage) ? usage.join(', ') : usage;
+  return estTexteDit(texte) ? `« ${sansPointFinal(texte)} »` : 'Ce que paie le projet';
 }
 
 function argentDemande(

@@ -1,6 +1,7 @@
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { MODELES } from '../../engine/interview/modeles';
 import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
+import { valeurProposee } from '../../engine/interview/entretien';
 import { aideOuverte, intitule, reponseDite, reponseRelue } from './affichage';
 import { avancee } from './avancee';
 
@@ -46,6 +47,23 @@ test('an amount reads in the currency that its question names, and again in hers
     /^700 \$ \(≈ 1.960.000.FC\)$/,
   );
   expect(reponseRelue(contexte, posee('q_apport'))).toMatch(/^280.000.FC$/);
+});
+
+test.each([
+  ['a_creer', 250, /reste environ [\d ]+ \$ à trouver. Combien demandes-tu \?$/, 3021],
+  ['agrandir', 250, /^Combien demandes-tu \? C'est en plus de tes 250 \$ à toi\.$/, null],
+  ['existe', 0, /^Combien demandes-tu \?$/, null],
+])('at the stage "%s", with %d $ of her own, she is asked how much', (...cas) => {
+  const [q_stade, q_apport, attendu, propose] = cas;
+  const dossier = {
+    niveau: 1,
+    reponses: { q_stade, q_apport, q_recit_besoin: 'Un four' },
+  } as const;
+  const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
+  const posee = ou.posees.find(({ question }) => question.id === 'q_montant_sollicite')!;
+  const contexte = { modele, dossier, reglages: REGLAGES_PAR_DEFAUT, ou };
+  expect(intitule(contexte, posee)).toMatch(attendu);
+  expect(valeurProposee(posee.question, ou.envSocle)).toBe(propose);
 });
 
 test('a question speaks of the usual price and its city, whatever hers are', () => {

@@ -1,11 +1,11 @@
 /** How a question and its answer read, in her language and her currency. */
-import type { Modele, Valeur } from '../../data/schema';
+import { fr, type Modele, type Valeur } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
 import type { Projet } from '../../core/projects/projets';
 import type { ReglagesAppli } from '../../core/settings/reglages';
 import { estEnActivite, num } from '../../engine/formulas/calculer';
 import { ARRONDI_CDF } from '../../engine/formulas/format';
-import { estDite, type Reponses } from '../../engine/formulas/reponses';
+import { estDite, type Environnement, type Reponses } from '../../engine/formulas/reponses';
 import { texteQuestion, type DeviseAffichage } from '../../engine/interview/entretien';
 import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import { avecVilleDesPrix } from '../../engine/interview/villeDesPrix';
@@ -29,12 +29,22 @@ export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPose
   const { langue, devise } = reglages;
   const { question, module } = posee;
   const env = environnementDe(ou, posee);
-  if (module) return texteQuestion(question, modele, env, langue, devise);
+  if (module) return texteQuestion(auTravail(question, env), modele, env, langue, devise);
   // "Un four coûte environ 1 200 $" speaks of what is usual, also once she has told another price.
   const usuel = question.variable
     ? { ...env, [question.variable]: ou.envUsuel[question.variable] ?? null }
     : env;
   return texteQuestion(question, modele, avecVilleDesPrix(modele, usuel), langue, devise);
+}
+
+/** At work, her plan costs her own money and what she asks for: it does not know what is left to find. */
+function auTravail(question: QuestionSocle, env: Environnement): QuestionSocle {
+  if (question.id !== 'q_montant_sollicite' || !estEnActivite(env)) return question;
+  const enPlus = " C'est en plus de tes {{apport_usd|usd}} à toi.";
+  return {
+    ...question,
+    texte: fr(`Combien demandes-tu ?${num(env, 'apport_usd') > 0 ? enPlus : ''}`),
+  };
 }
 
 /**

@@ -45,7 +45,7 @@ export function AutresChiffres({ plan, ecrire }: ChiffresProps) {
     <SectionDoc titre="Les autres chiffres">
       <GroupeLignes>
         <LigneChiffre libelle="Ventes par mois" {...ecrire(chiffres.ventesMois)} />
-        <LigneChiffre libelle="Argent pour démarrer" {...ecrire(chiffres.besoinTotal)} />
+        <LigneChiffre libelle="Argent du projet" {...ecrire(chiffres.besoinTotal)} />
         <LigneChiffre libelle="Il te faut" {...ecrire(chiffres.montantDemande)} />
         {verdict !== null && echeanceSupportable !== null && (
           <LigneChiffre

@@ -113,7 +113,7 @@ test('nothing told: the amount that the plan calls for, and no guarantees', () =
 
 test('a need that working capital makes larger than the plan says has a name of its own', () => {
   // A shop with a small stock.
-  const reponses = { q_stade: 'existe', q_stock: 100, q_montant_sollicite: 100 };
+  const reponses = { q_stade: 'a_creer', q_stock: 100, q_montant_sollicite: 100 };
   const { chiffres } = plan(1, reponses, { modele: venteCosmetiques });
   const offre = offreEssai('o', { rubriques: ['financement'] });
   const ecrit = genererDossierOffre(venteCosmetiques, socle, offre, reponses, PARAMS);

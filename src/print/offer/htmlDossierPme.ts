@@ -5,6 +5,7 @@ import { argentManquant } from '../../engine/finances/financement';
 import { ecartAuCent } from '../../engine/formulas/ecartAuCent';
 import { estFiche } from '../../engine/formulas/fiche';
 import { ans, dateLisible, usd } from '../../engine/formulas/format';
+import { nombreConnu } from '../../engine/formulas/nombreConnu';
 import { pretARaconter } from '../../engine/plan/motsPlan';
 import { htmlAnnexePieces, htmlPiecesACocher, type ContexteAnnexe } from '../annexe';
 import { pageHtml } from '../cadre';
@@ -94,7 +95,9 @@ function synthese(dossier: DossierPme): string {
  */
 function nomDuBesoin({ env, finance }: DossierPme): string {
   const enPlus = ecartAuCent(finance.besoinFondsRoulement, num(env, 'besoins_depart_usd'));
-  return enPlus > 0 ? 'Besoin avec fonds de roulement' : 'Besoin total';
+  return enPlus > 0 && nombreConnu(env, 'a_payer_usd') === null
+    ? 'Besoin avec fonds de roulement'
+    : 'Besoin total';
 }
 
 function grilleAnalyse({ grille, pret }: DossierPme): string {

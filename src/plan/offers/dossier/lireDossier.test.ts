@@ -85,7 +85,7 @@ test.each<[string, Partial<Offre>, Reponses, object, number]>([
       chiffres: [
         { libelle: 'À rembourser', valeur: 'Rien' },
         apport,
-        { libelle: 'Argent pour démarrer', valeur: '3 600 $' },
+        { libelle: 'Argent du projet', valeur: '3 600 $' },
       ],
       avisPret: null,
     },

@@ -101,7 +101,7 @@ function chiffresSansPret({ finance }: DossierPme): readonly ChiffreCle[] {
   return [
     { libelle: 'À rembourser', valeur: 'Rien' },
     apport(finance),
-    { libelle: 'Argent pour démarrer', valeur: usd(finance.besoinTotal) },
+    { libelle: 'Argent du projet', valeur: usd(finance.besoinTotal) },
   ];
 }
 
