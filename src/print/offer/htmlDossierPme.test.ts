@@ -6,7 +6,7 @@ import { offreEssai } from '../../../testing/offreEssai';
 import { modele, PARAMS, plan, socle } from '../../../testing/planEssai';
 import { usd } from '../../engine/formulas/format';
 import { venteCosmetiques } from '../../data/vente_cosmetiques';
-import type { Reponses } from '../../engine/formulas/reponses';
+import { PASSEE, type Reponses } from '../../engine/formulas/reponses';
 import { balises, lireRubriques, pieger, PIEGE } from '../../../testing/lectureEssai';
 import { htmlDossierPme } from './htmlDossierPme';
 
@@ -109,6 +109,18 @@ test('nothing told: the amount that the plan calls for, and no guarantees', () =
   );
   expect(rubriques).not.toHaveProperty("Grille d'analyse");
   expect(rubriques).not.toHaveProperty('Garanties proposées');
+});
+
+test.each<[Reponses, string]>([
+  [{}, ''],
+  [{ q_telephone: '+243 812 345 678' }, '+243 812 345 678<br>'],
+  [{ q_nom_complet: 'Béa Mbuyi', q_telephone: PASSEE }, 'Béa Mbuyi<br>'],
+  [{ 'x:nom_complet': 'Béa Mbuyi', q_telephone: '0812' }, 'Béa Mbuyi · 0812<br>'],
+])('under the title, whom to call: %j', (reponses, qui) => {
+  const page = htmlDossierPme(dossier({}, reponses), 'Maman Béa', {}, '2026-03-05');
+  expect(page.replaceAll('\u00A0', ' ')).toContain(
+    `<h1>Maman Béa</h1>\n<div class="sous">${qui}Dossier de financement`,
+  );
 });
 
 test('a need that working capital makes larger than the plan says has a name of its own', () => {

@@ -4,6 +4,7 @@ import { num } from '../../engine/formulas/calculer';
 import { argentManquant } from '../../engine/finances/financement';
 import { ecartAuCent } from '../../engine/formulas/ecartAuCent';
 import { estFiche } from '../../engine/formulas/fiche';
+import { valeurDe } from '../../engine/formulas/formaterValeur';
 import { ans, dateLisible, usd } from '../../engine/formulas/format';
 import { nombreConnu } from '../../engine/formulas/nombreConnu';
 import { pretARaconter } from '../../engine/plan/motsPlan';
@@ -35,14 +36,14 @@ export function htmlDossierPme(
   dateJour: string,
   annexe?: ContexteAnnexe,
 ): string {
-  const { programme, sections } = dossier;
+  const { programme, sections, env } = dossier;
   const sous = [programme.nom.fr, programme.financeur].map(echapper);
   return pageHtml(
     `${titre} · Dossier de financement`,
     STYLE_DOSSIER,
     [
       `<h1>${echapper(titre)}</h1>`,
-      `<div class="sous">Dossier de financement · ${sous.join(' · ')} · ${enUnMorceau(dateLisible(dateJour))}</div>`,
+      `<div class="sous">${quiAppeler(env)}Dossier de financement · ${sous.join(' · ')} · ${enUnMorceau(dateLisible(dateJour))}</div>`,
       synthese(dossier),
       grilleAnalyse(dossier),
       ...sections.map(
@@ -63,6 +64,14 @@ export function htmlDossierPme(
       .filter(Boolean)
       .join('\n'),
   );
+}
+
+/** Her name and her number, as soon as told. */
+function quiAppeler(env: DossierPme['env']): string {
+  const dits = ['nom_complet', 'telephone_promoteur']
+    .map((variable) => valeurDe(env, variable))
+    .filter((valeur) => valeur !== null);
+  return dits.length > 0 ? `${dits.map((dit) => enUnMorceau(String(dit))).join(' · ')}<br>` : '';
 }
 
 function synthese(dossier: DossierPme): string {
