@@ -226,7 +226,7 @@ const toi: ModuleSocle = {
       valeur_defaut: null,
       variable: 'photo_piece_identite',
       condition: null,
-      obligatoire: true,
+      obligatoire: false,
     },
     {
       id: 'q_telephone',
@@ -399,7 +399,7 @@ const entreprise: ModuleSocle = {
       valeur_defaut: null,
       variable: 'forme_juridique',
       condition: 'entreprise_formalisee != faux',
-      obligatoire: true,
+      obligatoire: false,
       seulement_si_manquant: true,
     },
     {
@@ -422,7 +422,7 @@ const entreprise: ModuleSocle = {
       valeur_defaut: null,
       variable: 'rccm_numero',
       condition: 'entreprise_formalisee',
-      obligatoire: true,
+      obligatoire: false,
     },
     {
       id: 'q_rccm_date',
@@ -433,7 +433,7 @@ const entreprise: ModuleSocle = {
       valeur_defaut: null,
       variable: 'rccm_date',
       condition: 'entreprise_formalisee',
-      obligatoire: true,
+      obligatoire: false,
     },
     {
       id: 'q_rccm_photo',
@@ -443,7 +443,7 @@ const entreprise: ModuleSocle = {
       valeur_defaut: null,
       variable: 'photo_rccm',
       condition: 'entreprise_formalisee',
-      obligatoire: true,
+      obligatoire: false,
     },
     {
       id: 'q_idnat_photo',
@@ -453,7 +453,7 @@ const entreprise: ModuleSocle = {
       valeur_defaut: null,
       variable: 'photo_idnat',
       condition: 'entreprise_formalisee',
-      obligatoire: true,
+      obligatoire: false,
     },
     {
       id: 'q_nif',
@@ -463,7 +463,7 @@ const entreprise: ModuleSocle = {
       valeur_defaut: null,
       variable: 'nif',
       condition: 'entreprise_formalisee',
-      obligatoire: true,
+      obligatoire: false,
     },
     {
       id: 'q_logo',

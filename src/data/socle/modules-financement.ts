@@ -328,7 +328,7 @@ const argentPasse: ModuleSocle = {
       valeur_defaut: null,
       variable: 'ventes_annee_passee_usd',
       condition: null,
-      obligatoire: true,
+      obligatoire: false,
       seulement_si_manquant: true,
     },
     {
@@ -344,7 +344,7 @@ const argentPasse: ModuleSocle = {
       valeur_defaut: null,
       variable: 'benefice_annee_passee_usd',
       condition: null,
-      obligatoire: true,
+      obligatoire: false,
       seulement_si_manquant: true,
     },
     {
@@ -378,7 +378,7 @@ const argentPasse: ModuleSocle = {
       valeur_defaut: null,
       variable: 'photo_releves_bancaires',
       condition: 'a_compte_bancaire',
-      obligatoire: true,
+      obligatoire: false,
     },
   ],
 };

@@ -1,5 +1,5 @@
 import { PARAMS, modele, plan, socle } from '../../../testing/planEssai';
-import type { Reponses } from '../../engine/formulas/reponses';
+import { PASSEE, type Reponses } from '../../engine/formulas/reponses';
 import { NIVEAUX } from '../../engine/interview/niveaux';
 import type { LigneChiffres, RubriqueImport } from '../../engine/finances/rubriquesImport';
 import { parcoursNiveau } from '../../engine/interview/parcours';
@@ -65,18 +65,23 @@ const PAPIERS = [
   'q_rccm_photo',
   'q_idnat_photo',
   'q_nif',
+  'q_logo',
+  'q_lettres_intention',
+  'q_photo_comptes',
   'q_photo_releves',
 ];
 
-test('her papers come last, and the level does not end without them', () => {
+test('her papers come last, and the level ends without them', () => {
   const etablie: Reponses = { q_stade: 'existe', q_a_rccm: true, q_compte_bancaire: true };
   const dossier = (reponses: Reponses) => ({ niveau: 3, reponses }) as const;
   const { posees } = avancee(modele, socle, dossier(etablie), PARAMS, []);
   const ids = posees.map(({ question }) => question.id);
   expect(ids.slice(-PAPIERS.length)).toEqual(PAPIERS);
 
-  const autres = ids.slice(0, -PAPIERS.length).map((id) => [id, etablie[id] ?? 1]);
-  const reponses = Object.fromEntries(autres);
-  const ou = avancee(modele, socle, dossier(reponses), PARAMS, []);
-  expect([ou.prochaine?.question.id, ou.restantes > 0]).toEqual(['q_piece_identite', true]);
+  const dites = posees.map(({ question: { id, obligatoire } }) => [
+    id,
+    PAPIERS.includes(id) && !obligatoire ? PASSEE : (etablie[id] ?? 1),
+  ]);
+  const ou = avancee(modele, socle, dossier(Object.fromEntries(dites)), PARAMS, []);
+  expect([ou.prochaine, ou.restantes]).toEqual([null, 0]);
 });

@@ -62,13 +62,10 @@ export function avancee(
   };
 }
 
-/** What stands on a paper, beside the photos of papers. */
-const LUES_SUR_PAPIER = ['q_rccm_numero', 'q_rccm_date', 'q_nif'];
-
-/** Without them the level does not end; in their place, all the others would wait until she is home again. */
+/** She may not have them at hand: in their place, they would come between her and her story. */
 function papiersEnDernier(posees: readonly QuestionPosee[]): readonly QuestionPosee[] {
-  const estPapier = ({ question: { id, type, obligatoire } }: QuestionPosee) =>
-    (type === 'photo' && obligatoire) || LUES_SUR_PAPIER.includes(id);
+  const estPapier = ({ module, question }: QuestionPosee) =>
+    module !== null && question.bloc === 'documents';
   return [...posees.filter((posee) => !estPapier(posee)), ...posees.filter(estPapier)];
 }
 

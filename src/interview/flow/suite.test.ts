@@ -153,6 +153,16 @@ test.each<[string, Cas]>([
     },
   ],
   [
+    'it may tell what she had passed, and had not answered',
+    {
+      question: recit('besoin', ['montant', 'objet']),
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Deux fours', q_montant: PASSEE, q_objet: 'Un four' },
+      garde: { ...RECIT_A_LIRE, reponses: { ...RECIT_A_LIRE.reponses, q_montant: null } },
+      montre: SUIVANTE,
+    },
+  ],
+  [
     'passing a question that she had answered leaves her answer',
     { question: prix, valeur: PASSEE, reponses: { q_prix: 5 }, garde: {}, montre: SUIVANTE },
   ],

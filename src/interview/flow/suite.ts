@@ -125,12 +125,19 @@ export function valider(
     vocalClos: id in projet.vocaux && valeur !== VOCAL_EN_ATTENTE,
     recitConfirme: estRecit,
   };
-  if (estRecit && aFaireLire(question, valeur, projet.reponses)) {
+  const passees = rouvertes(question, projet.reponses);
+  if (estRecit && aFaireLire(question, valeur, { ...projet.reponses, ...passees })) {
     // Her story is safe before the server reads it, and so is what is left to do about it.
-    const reponses = { ...garde.reponses, [cleFaitsEnAttente(id)]: true };
+    const reponses = { ...passees, ...garde.reponses, [cleFaitsEnAttente(id)]: true };
     return { ...garde, reponses, etat: repondu };
   }
   return { ...garde, ...poursuivre(repondu, remarquer(garde.reponses)) };
+}
+
+/** What she had passed, her story may tell now. */
+function rouvertes({ rattrapage = {} }: QuestionSocle, reponses: Reponses): Reponses {
+  const passees = Object.values(rattrapage).filter((id) => reponses[id] === PASSEE);
+  return Object.fromEntries(passees.map((id) => [id, null]));
 }
 
 /** She confirms the facts that her story told. */
