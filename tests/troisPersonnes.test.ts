@@ -51,7 +51,7 @@ const PISCICULTEUR: Dites = {
   'Quels mois sont difficiles': 'Aucun',
 };
 
-/** She has kept the accounts of her workshop, and goes to the bank for two more machines. */
+/** She has kept the accounts of her workshop, and goes to the bank for two more machines. Her papers are at home. */
 const COUTURIERE: Dites = {
   "Comment s'appelle ton atelier de couture ?": 'Atelier Neema',
   'Raconte ton projet': 'Je couds à Goma depuis 2018, avec deux machines et une apprentie',
@@ -94,9 +94,12 @@ const COUTURIERE: Dites = {
   "Raconte l'histoire de ton entreprise":
     'Une machine chez moi en 2018, un vrai atelier depuis 2022',
   'En quelle année ton entreprise': '2018',
-  'Ton entreprise est-elle enregistrée': 'Non',
+  'Ton entreprise est-elle enregistrée': 'Oui',
+  "Quel genre d'entreprise": 'Passer',
   'Où est ton entreprise ?': '3, avenue des Orchidées, Goma',
-  'Prends en photo le logo': 'Passer',
+  'Quel est le numéro du RCCM ?': 'CD/GOM/RCCM/22-A-00417',
+  "Quel est le numéro d'impôt": 'Passer',
+  'Prends en photo': 'Passer',
   'Raconte qui travaille': 'Une apprentie et moi, et ma cousine avant les fêtes',
   'Qui travaille avec toi ?': 'Ajouter un poste',
   'Quel est ce poste ?': 'Apprentie',
@@ -108,7 +111,6 @@ const COUTURIERE: Dites = {
     'Les mamans du quartier et deux chorales ; trois ateliers travaillent autour',
   'Donne les noms': 'Atelier Jolie, Chez Papa Tailleur',
   'Comment les gens entendent': 'Bouche-à-oreille',
-  'Prends en photo un contrat': 'Passer',
   'Raconte comment tu travailles':
     'Je prends les mesures et une avance, je coupe le soir et je couds le jour',
   "Comment s'appelle ce produit": 'Tenue en pagne',
@@ -121,7 +123,6 @@ const COUTURIERE: Dites = {
     'J’ai tout noté : 9 800 dollars de commandes, et 4 100 après les dépenses',
   "L'année passée, combien": '9800 $',
   'Une fois tout payé': '4100 $',
-  'Prends en photo les comptes': 'Passer',
   'Raconte comment tu vois': 'Six machines, et les uniformes de deux écoles',
   'Une banque ou une COOPEC': 'La banque me parle de 18 % sur deux ans',
   'Raconte ce que ton projet change': 'Deux jeunes filles apprennent un métier chaque année',
@@ -172,6 +173,8 @@ parcours(
     expect(pdf).toContain('Les ressources couvrent le besoin');
     expect(pdf).toContain('les ventes ont été de 9 800 $');
     expect(pdf).toContain('L’échéance de 45 $ tient dans');
+    expect(pdf).toContain('☐ Identification nationale');
+    expect(pdf).not.toContain('(NIF) :');
   },
   180_000,
 );
