@@ -3,6 +3,7 @@ import { creerAbonnes } from '../src/core/abonnes';
 import type { Partage } from '../src/core/partage';
 import type { ValeurDossier } from '../src/core/projects/creerDossier';
 import type { Projet } from '../src/core/projects/projets';
+import { lireEtat } from '../src/core/storage/stockage';
 import type { Modele } from '../src/data/schema';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import type { Reponses } from '../src/engine/formulas/reponses';
@@ -17,7 +18,9 @@ export function creerDossierEssai(modele: Modele): DossierEssai {
   const { abonner, prevenir } = creerAbonnes();
   const base = { socle: SOCLE_EMBARQUE, visees: [], programme: null };
   let valeur = { pret: true, modele, ...base, projets: [] } as Partial<ValeurDossier>;
-  const ecritures = { stocker: async () => true } as Partial<ValeurDossier['ecritures']>;
+  const ecritures = { lire: lireEtat, stocker: async () => true } as Partial<
+    ValeurDossier['ecritures']
+  >;
   valeur = { ...valeur, dossier: null, modifierReponses, ecritures: ecritures as never };
 
   function modifierReponses(

@@ -4,7 +4,6 @@
  */
 import { creerAbonnes } from '../core/abonnes';
 import type { Classeur } from '../core/documents/classeur';
-import { effacerPiecesProjet } from '../core/documents/effacement';
 import {
   fichierExiste,
   supprimerFichiers,
@@ -62,13 +61,19 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
   function charger(): void {
     poser(RIEN);
     const projetId = idOuvert();
-    if (projetId) void aSonTour(() => ouvrir(projetId)).catch(signalerFaute);
+    if (projetId) void relire(projetId);
+  }
+
+  /** Brings its documents into line with what the phone holds, if the project is open. */
+  function relire(projetId: string): Promise<void> {
+    return aSonTour(() => ouvrir(projetId)).catch(signalerFaute);
   }
 
   async function ouvrir(projetId: string): Promise<void> {
     // Another project may have been opened before this one's turn, and again while it is read.
     const ouvert = () => idOuvert() === projetId;
-    const lu = ouvert() && (await lireDeuxFois(lireEtat, clePieces(projetId)));
+    const { ecritures } = dossier.lire();
+    const lu = ouvert() && (await lireDeuxFois(ecritures.lire, clePieces(projetId)));
     if (!lu || !ouvert()) return;
     if (lu.etat === 'illisible') {
       bloques.add(projetId);
@@ -108,6 +113,8 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
   function modifier(changement: Changement, projetId = charge.projetId): Promise<boolean> {
     return aSonTour(async () => {
       if (!projetId || bloques.has(projetId) || estFerme(projetId)) return false;
+      // An erasure that was refused may still be putting the record back.
+      if (!(await dossier.lire().ecritures.stocker(clePieces(projetId)))) return false;
       const avant = charge.projetId === projetId ? charge.magasin : await lireMagasin(projetId);
       const apres = avant && (await changement(avant));
       if (!apres || !(await ecrire(clePieces(projetId), apres))) return false;
@@ -129,15 +136,12 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
   }
 
   /** Erases every document of the open project, also those that cannot be read. */
-  function vider(): Promise<boolean> {
+  async function vider(): Promise<boolean> {
     const projetId = idOuvert();
-    if (!projetId) return Promise.resolve(true);
-    return aSonTour(async () => {
-      await effacerPiecesProjet(projetId);
-      if (charge.projetId === projetId) poser({ projetId, magasin: magasinVide() });
-      await ouvrir(projetId);
-      return true;
-    }).catch(siPanne(false));
+    if (!projetId) return true;
+    const efface = await classeur.effacerPiecesProjet(projetId).then(() => true, siPanne(false));
+    await relire(projetId);
+    return efface;
   }
 
   /** Deletes the files of a document that is on no record. An erased project keeps no folder either. */
@@ -167,6 +171,7 @@ export function creerMagasinOuvert(dossier: Partage<ValeurDossier>, classeur: Cl
     charge: () => charge,
     idOuvert,
     charger,
+    relire,
     modifier,
     inscrire,
     oublierReferences,

@@ -296,6 +296,37 @@ test('nor does one that could not be erased', async () => {
   expect(verifier()).toBe(ancienne);
 });
 
+test('one that is erased is gone, also when the phone refuses to write that', async () => {
+  const ancienne = await avecPhotoGardee(true);
+  mockTelephone.refuse = (operation, cle) => operation === 'setItem' && cle.startsWith('pieces:');
+  expect([await pieces.lire().retirer(ancienne!), pieces.lire().pieces]).toEqual([true, []]);
+  mockTelephone.refuse = () => false;
+  await toutFinir();
+  await allumer();
+  await toutFinir();
+  expect(verifier()).toBeNull();
+});
+
+test('after a "Tout effacer" that the phone refused, her photos are there, and the next one too', async () => {
+  const ancienne = await avecPhotoGardee(true);
+  let vide = false;
+  mockTelephone.refuse = (operation) => {
+    const refuse = vide && /setItem|getAllKeys/.test(operation);
+    vide ||= operation === 'clear';
+    return refuse;
+  };
+  await expect(dossier.operations.effacerTout()).rejects.toThrow('effacement_non_verifie');
+  await mockTelephone.calmer();
+  expect([reponse(), pieces.lire().pieces]).toMatchObject([ancienne, [{ id: ancienne }]]);
+  mockTelephone.refuse = () => false;
+  const nouvelle = await photographier();
+  await garder(nouvelle);
+  await toutFinir();
+  await allumer();
+  await toutFinir();
+  expect(verifier()).toBe(nouvelle);
+});
+
 test('a photo that she keeps while its screen is leaving answers all the same', async () => {
   await avecPhotoGardee(false);
   const prise = await photographier();

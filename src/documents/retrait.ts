@@ -33,8 +33,12 @@ export function creerRetrait(ouvert: MagasinOuvert, attendues: PiecesAttendues) 
     const { id: pieceId, projetId } = piece;
     if (!(await supprimerFichiersPiece(projetId, piece))) return false;
     void nettoyerPartage();
-    if (!(await modifier((magasin) => sansPiece(magasin, pieceId), projetId))) return false;
-    ouvert.oublierReferences(projetId, (id) => id === pieceId);
+    if (await modifier((magasin) => sansPiece(magasin, pieceId), projetId)) {
+      ouvert.oublierReferences(projetId, (id) => id === pieceId);
+    } else {
+      // Without its files it is gone, whatever its record says.
+      await ouvert.relire(projetId);
+    }
     return true;
   }
 
