@@ -45,8 +45,10 @@ export function creerFichiers(contenus: Map<string, Uint8Array>, tenter: Tenter)
         contenus.set(vers, lire(de));
         contenus.delete(de);
       }),
-    supprimer: (uri) =>
-      tenter('supprimer', uri, () => sous(uri).forEach((un) => contenus.delete(un))),
+    /** A folder goes file by file: a phone may refuse one on the way. */
+    async supprimer(uri) {
+      for (const un of sous(uri)) await tenter('supprimer', un, () => void contenus.delete(un));
+    },
     existe: (uri) => tenter('existe', uri, () => sous(uri).length > 0),
     taille: (uri) => tenter('taille', uri, () => lire(uri).length),
     lister: (uri) => tenter('lister', uri, () => entrees(`${uri}/`)),

@@ -28,10 +28,16 @@ export function supprimer({ operations }: Dossier, memoires: Memoires, id = ''):
   );
 }
 
-export function toutEffacer({ operations }: Dossier, memoires: Memoires): void {
+/** What she begins while it is under way goes too, unless all was gone by then. */
+export function toutEffacer({ lire, operations }: Dossier, memoires: Memoires): void {
   for (const memoire of memoires.values()) memoire.effacee = true;
   operations.effacerTout().then(
-    () => memoires.clear(),
+    () => {
+      const restent = lire().projets.map(({ id }) => id);
+      for (const [id, { effacee }] of memoires) {
+        if (effacee || !restent.includes(id)) memoires.delete(id);
+      }
+    },
     () => {},
   );
 }

@@ -35,6 +35,8 @@ export function creerClasseur() {
     ): Promise<T> {
       compter(projetIds, 1);
       try {
+        // A document that is being put on record now would come back.
+        await aSonTour(() => {});
         return await effacer();
       } catch (erreur) {
         compter(projetIds, -1);
@@ -47,8 +49,7 @@ export function creerClasseur() {
 
     /** Both reject with "effacement_non_verifie". */
     effacerPiecesProjet: (projetId: string) => aSonTour(() => effacerPiecesProjet(projetId)),
-    effacerToutesLesPieces: (projetIds: readonly string[]) =>
-      aSonTour(() => effacerToutesLesPieces(projetIds)),
+    effacerToutesLesPieces: () => aSonTour(effacerToutesLesPieces),
 
     ...creerCopies(estFerme),
   };

@@ -27,19 +27,24 @@ test('a project’s documents go, with what was shared last, and no other’s', 
   await classeur.effacerPiecesProjet('a');
   await classeur.effacerPiecesProjet('a');
   expect(await restes()).toEqual([false, true, false, true, null, { pieces: [] }]);
-  await classeur.effacerToutesLesPieces(['a', 'b']);
-  expect(await restes()).toEqual([false, false, false, false, null, null]);
+  await classeur.effacerToutesLesPieces();
+  expect(await restes()).toEqual([false, false, false, false, null, { pieces: [] }]);
   expect(await fichiers.listerCache()).toEqual([]);
 });
 
 test.each<[string, () => void]>([
   ['a folder stays', () => jest.spyOn(fichiers, 'supprimer').mockRejectedValue(new Error())],
   ['nobody can tell', () => jest.spyOn(fichiers, 'existe').mockRejectedValue(new Error())],
-  ['a key stays', () => jest.spyOn(magasin, 'removeItem').mockResolvedValue()],
 ])('an erasure is not told as done when %s', async (_, empecher) => {
   empecher();
   await expect(classeur.effacerPiecesProjet('a')).rejects.toThrow('effacement_non_verifie');
-  await expect(classeur.effacerToutesLesPieces(['a'])).rejects.toThrow('effacement_non_verifie');
+  await expect(classeur.effacerToutesLesPieces()).rejects.toThrow('effacement_non_verifie');
+});
+
+test('documents whose record stays keep their files', async () => {
+  jest.spyOn(magasin, 'removeItem').mockResolvedValue();
+  await expect(classeur.effacerPiecesProjet('a')).rejects.toThrow('effacement_non_verifie');
+  expect(await fichiers.existe(photo('a'))).toBe(true);
 });
 
 test('a project takes no document from the start of its erasure, unless that fails', async () => {

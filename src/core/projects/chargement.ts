@@ -24,8 +24,6 @@ export interface Chargement {
   readonly reglagesIllisibles: boolean;
   /** The project of an older version, moved just now: on a full phone, only this is left to save. */
   readonly migre: Migration['projet'];
-  /** Listed projects whose record is gone: their erasure was cut short. */
-  readonly aFinirDEffacer: readonly string[];
   /** Recordings that the open project no longer needs. */
   readonly aSupprimer: readonly string[];
   /** Recordings that no project names. */
@@ -63,6 +61,9 @@ export async function charger({ magasin: telephone, vocaux }: Services): Promise
     randomUUID,
   );
   const resumes = index.filter(({ modeleId }) => modeleDe(modeleId));
+  const aFinirDEffacer = (connus ?? [])
+    .map(({ id }) => id)
+    .filter((id) => !index.some((resume) => resume.id === id));
   const ouvert = resumes.find(({ id }) => id === actifId)?.id;
   const fiche =
     ouvert &&
@@ -76,11 +77,8 @@ export async function charger({ magasin: telephone, vocaux }: Services): Promise
     Object.values(vocauxDe(connue)),
   );
   return {
-    etat: { ...base, resumes, projet: ouverture?.projet ?? null },
+    etat: { ...base, resumes, aFinirDEffacer, projet: ouverture?.projet ?? null },
     migre: projet,
-    aFinirDEffacer: (connus ?? [])
-      .map(({ id }) => id)
-      .filter((id) => !index.some((resume) => resume.id === id)),
     reglagesIllisibles: reglages.etat === 'illisible',
     aSupprimer: ouverture?.aSupprimer ?? [],
     orphelins: toutLu

@@ -86,7 +86,7 @@ export function creerCoeur(services: Services) {
     if (etat.catalogue !== avant.catalogue) ecritures.ecrire(CLE_CATALOGUE, etat.catalogue);
     if (etat.projet?.id !== avant.projet?.id) sauverActif();
     if (etat.projet && toucheLeProjet(avant, etat)) sauverProjet(etat.projet);
-    if (changeLaListe(avant, etat)) ecritures.ecrire(CLE_PROJETS, etat.resumes);
+    if (changeLaListe(avant, etat)) sauverListe();
     abonnes.prevenir();
   }
 
@@ -112,13 +112,20 @@ export function creerCoeur(services: Services) {
     if (etat.projet) {
       ecritures.ecrire(cleProjet(etat.projet.id), etat.projet);
       etat = avecResumeDe(etat, etat.projet);
-      ecritures.ecrire(CLE_PROJETS, etat.resumes);
     }
+    if (etat.projet || etat.aFinirDEffacer.length > 0) sauverListe();
     abonnes.prevenir();
   }
 
   function sauverReglages(): void {
     ecritures.ecrire(CLE_REGLAGES, aStocker(etat.reglages));
+  }
+
+  /** A project that it names without a record is one whose erasure the next start ends. */
+  function sauverListe(): void {
+    const effaces = etat.aFinirDEffacer.map((id) => ({ id, modeleId: '' }));
+    const liste = [...etat.resumes, ...effaces];
+    ecritures.ecrire(CLE_PROJETS, liste.length > 0 ? liste : null);
   }
 
   function sauverActif(): void {
@@ -192,6 +199,7 @@ export function creerCoeur(services: Services) {
     modifierProjet,
     rattraper: retards.rattraper,
     poser,
+    sauverListe,
     supprimerVocaux,
     rapatrierVocaux,
   };
@@ -208,6 +216,7 @@ function estListe({ resumes }: Etat, { id }: Projet): boolean {
 function changeLaListe(avant: Etat, apres: Etat): boolean {
   const ouvert = apres.projet?.id;
   if (ouvert !== avant.projet?.id || apres.resumes.length !== avant.resumes.length) return true;
+  if (apres.aFinirDEffacer !== avant.aFinirDEffacer) return true;
   return apres.resumes.some((resume, i) => {
     const ancien = avant.resumes[i];
     return resume !== ancien && !(resume.id === ouvert && ancien && ditPareil(resume, ancien));

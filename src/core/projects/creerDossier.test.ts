@@ -226,8 +226,8 @@ test('a project goes with its recordings, and no save under way brings it back',
 });
 
 test('a deletion that fails leaves the project, with what was told meanwhile', async () => {
-  const refuser = () => Promise.reject(new Error('effacement_non_verifie'));
-  const dossier = await demarrer({ documents: { effacerPiecesProjet: refuser } });
+  const dossier = await demarrer();
+  telephone.refuse = (operation) => operation === 'removeItem';
   dossier.operations.niveauAtteint();
   const suppression = dossier.operations.supprimerProjet('a');
   dossier.operations.repondre('q_pains_jour', 2);
@@ -270,13 +270,13 @@ test('"Tout effacer" leaves the default settings, whatever was being saved', asy
   expect([telephone.enregistrements.size, telephone.mesures.length]).toEqual([0, 0]);
 });
 
-test('"Tout effacer" fails, and says so, when a copy or a recording remains', async () => {
-  const documents = { effacerToutesLesCopies: async () => 1 };
-  const vocaux = { supprimer: async () => {} };
-  for (const refus of [{ documents }, { vocaux }]) {
-    const dossier = await demarrer(refus);
-    await expect(dossier.operations.effacerTout()).rejects.toThrow('effacement_non_verifie');
-    expect(dossier.lire().projets).toHaveLength(2);
-    expect(telephone.lireJson(cleProjet('a'))).toEqual(projet('a'));
-  }
+test.each<[string, ServicesEssai, readonly string[]]>([
+  ['a copy', { documents: { effacerToutesLesCopies: async () => 1 } }, ['a', 'b']],
+  ['a recording', { vocaux: { supprimer: async () => {} } }, []],
+])('"Tout effacer" says so when %s remains', async (_, refus, restent) => {
+  const dossier = await demarrer(refus);
+  await expect(dossier.operations.effacerTout()).rejects.toThrow('effacement_non_verifie');
+  await telephone.calmer();
+  expect(dossier.lire().projets.map(({ id }) => id)).toEqual(restent);
+  expect(telephone.lireJson(cleProjet('a'))).toEqual(restent.length > 0 ? projet('a') : null);
 });

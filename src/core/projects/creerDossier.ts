@@ -1,7 +1,6 @@
 /** The project store: all that the user told, in memory and on the phone, and what screens do with it. */
 import type { ReglagesAppli } from '../settings/reglages';
-import { signalerFaute } from '../signaler';
-import { CLE_PROJETS, cleProjet } from './projets';
+import { cleProjet } from './projets';
 import { fichiersOrphelins } from './vocaux';
 import { vocalInterrompu } from './vocalInterrompu';
 import { creerAcces } from './acces';
@@ -54,9 +53,9 @@ export function creerDossier(services: Services) {
     coeur.poser(etat, { avecReglages: !reglagesIllisibles });
     if (migre && migre.id !== etat.projet?.id) {
       coeur.ecritures.ecrire(cleProjet(migre.id), migre);
-      coeur.ecritures.ecrire(CLE_PROJETS, etat.resumes);
+      coeur.sauverListe();
     }
-    void effacements.finirEffacements(charge.aFinirDEffacer).catch(signalerFaute);
+    effacements.finirEffacements();
     for (const action of enAttente.splice(0)) action();
     if (etat.projet) void coeur.supprimerVocaux(etat.projet.id, aSupprimer);
     const rendus = rangerVocaux(orphelins);

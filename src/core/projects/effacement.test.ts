@@ -33,6 +33,7 @@ const fichiersDe = (id: string) => [
   adresse('documents', `vocaux/vocal-${id}1.m4a`),
   adresse('documents', `vocaux/vocal-${id}2.m4a`),
   adresse('documents', `pieces/${id}/carte.jpg`),
+  adresse('documents', `pieces/${id}/carte.v.jpg`),
 ];
 
 beforeEach(() => {
@@ -93,31 +94,42 @@ function refuser(telephone: TelephoneEssai, rang: number, obstine: boolean) {
 
 const ECRIT = /^(setItem|removeItem|clear|supprimer)$/;
 
-test.each<[string, (dossier: Dossier) => Promise<void>, (chose: string) => boolean]>([
-  ['everything', ({ operations }) => operations.effacerTout(), () => true],
-  ['the open project', ({ operations }) => operations.supprimerProjet('a'), estDe('a')],
-  ['another project', ({ operations }) => operations.supprimerProjet('b'), estDe('b')],
-])('%s is erased whole, or not at all', async (_, effacer, vise) => {
+/** She goes on to the next one when one of them fails. */
+const supprimer =
+  (...ids: readonly string[]) =>
+  async ({ operations }: Dossier) => {
+    const fins = [];
+    for (const id of ids) fins.push(await operations.supprimerProjet(id).catch(() => 'echec'));
+    if (fins.includes('echec')) throw new Error();
+  };
+
+test.each<[string, readonly string[], (dossier: Dossier) => Promise<void>]>([
+  ['everything', [], ({ operations }) => operations.effacerTout()],
+  ['the open project', ['b'], supprimer('a')],
+  ['another project', ['a'], supprimer('b')],
+  ['one project after the other', [], supprimer('a', 'b')],
+])('%s is erased whole, or not at all', async (_, autres, effacer) => {
   for (const obstine of [false, true]) {
     for (let rang = 0, refus = true; refus; rang += 1) {
       const { telephone, dossier } = await preparer();
       const avant = deElle(telephone);
-      const sans = avant.filter(([chose]) => !vise(chose));
+      const siensDe = (ids: readonly string[]) =>
+        avant.filter(([chose]) => ids.some((id) => estDe(id)(chose)));
       const { aRefuse } = refuser(telephone, rang, obstine);
       const efface = await effacer(dossier).then(
         () => true,
         () => false,
       );
       await telephone.calmer();
-      const listes = dossier.lire().projets.length;
+      const restent = dossier.lire().projets.map(({ id }) => id);
       telephone.refuse = () => false;
       const suivant = await allumer(telephone);
 
-      const attendu = !efface && listes === 2 ? avant : sans;
+      const attendu = siensDe(efface ? autres : restent);
       expect([rang, obstine, deElle(telephone)]).toEqual([rang, obstine, attendu]);
       await effacer(suivant);
       await telephone.calmer();
-      expect(deElle(telephone)).toEqual(sans);
+      expect(deElle(telephone)).toEqual(siensDe(autres));
       refus = aRefuse();
     }
   }

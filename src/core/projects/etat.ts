@@ -21,6 +21,8 @@ export interface Etat {
   /** The open project. */
   readonly projet: Projet | null;
   readonly resumes: readonly ResumeProjet[];
+  /** Projects that are erased, by id, while the phone may still hold files of theirs. */
+  readonly aFinirDEffacer: readonly string[];
   readonly catalogue: Catalogue | null;
   /** Question id → text of its recording, for the user to check. */
   readonly propositions: Readonly<Record<string, string>>;
@@ -37,6 +39,7 @@ export const ETAT_INITIAL: Etat = {
   reglages: REGLAGES_PAR_DEFAUT,
   projet: null,
   resumes: [],
+  aFinirDEffacer: [],
   catalogue: null,
   propositions: {},
   probleme: false,

@@ -3,7 +3,6 @@ import {
   relireResumes,
   resumeDe,
   sansResume,
-  supprimerProjetOrdonne,
   trierResumes,
   type ResumeProjet,
 } from './projets';
@@ -54,17 +53,4 @@ test('only the open project’s deletion closes it', () => {
   const liste = [resume('a'), resume('b')];
   expect(sansResume(liste, 'a', 'a')).toEqual({ liste: [liste[1]], actifId: null });
   expect(sansResume(liste, 'a', 'b')).toEqual({ liste: [liste[0]], actifId: 'a' });
-});
-
-test('a deletion touches no file while the record stays, and leaves the project in the list', async () => {
-  const faites: string[] = [];
-  const etape = (nom: string) => async () => void faites.push(nom);
-  const suppression = supprimerProjetOrdonne({
-    effacerDossier: async () => false,
-    effacerPieces: etape('pieces'),
-    effacerVocaux: etape('vocaux'),
-    retirerDeLIndex: etape('index'),
-  });
-  await expect(suppression).rejects.toThrow('effacement_non_verifie');
-  expect(faites).toEqual([]);
 });

@@ -141,21 +141,3 @@ function relireSuivi(valeur: unknown): SuiviNiveaux | null {
 function estPositif(valeur: unknown): valeur is number {
   return typeof valeur === 'number' && valeur >= 0;
 }
-
-export interface EtapesSuppression {
-  readonly effacerDossier: () => Promise<boolean>;
-  readonly effacerPieces: () => Promise<void>;
-  readonly effacerVocaux: () => Promise<void>;
-  readonly retirerDeLIndex: () => Promise<void>;
-}
-
-/**
- * The record first: it can be stored again, and files do not come back. The list last: a deletion that is
- * cut short leaves a name without a record, and the next start ends it.
- */
-export async function supprimerProjetOrdonne(etapes: EtapesSuppression): Promise<void> {
-  if (!(await etapes.effacerDossier())) throw new Error('effacement_non_verifie');
-  await etapes.effacerPieces();
-  await etapes.effacerVocaux();
-  await etapes.retirerDeLIndex();
-}

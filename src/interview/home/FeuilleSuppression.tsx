@@ -1,6 +1,6 @@
 import { useDossier } from '../../core/projects/useDossier';
 import type { ResumeProjet } from '../../core/projects/projets';
-import { signaler } from '../../core/signaler';
+import { siPanne } from '../../core/signaler';
 import { t } from '../../core/texts/textes';
 import { Bouton } from '../../design/kit/Bouton';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
@@ -9,6 +9,7 @@ import { Ligne } from '../../design/kit/Ligne';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
+import { informer } from '../../platform/dialogue';
 import { infosProjet } from './infosProjet';
 import { TEXTES_ACCUEIL } from './textesAccueil';
 
@@ -32,10 +33,10 @@ export function FeuilleSuppression({ projet, visible, onFermer }: FeuilleSuppres
   const perdus =
     projet.id === ouvertId ? etatVocaux.enAttente.length + etatVocaux.aVerifier.length : 0;
 
-  const supprimer = () => {
+  const supprimer = async () => {
     onFermer();
-    // The project that could not be erased stays in the list, where she sees it.
-    supprimerProjet(projet.id).catch(saufEffacement);
+    const echec = await supprimerProjet(projet.id).then(() => false, siPanne(true));
+    if (echec) await informer(dire('supprimerEchec'), dire('supprimerEchecTexte'));
   };
 
   return (
@@ -53,7 +54,7 @@ export function FeuilleSuppression({ projet, visible, onFermer }: FeuilleSuppres
         {[dire('supprimerTexte'), phrasePerte(perdus)].filter(Boolean).join('\n\n')}
       </Texte>
       <GroupeLignes>
-        <Ligne type="danger" titre={dire('supprimer')} onPress={supprimer} />
+        <Ligne type="danger" titre={dire('supprimer')} onPress={() => void supprimer()} />
       </GroupeLignes>
       <Bouton titre={dire('garder')} variante="surface2" onPress={onFermer} />
     </FeuilleBas>
@@ -66,11 +67,6 @@ function phrasePerte(vocaux: number): string {
   return vocaux === 1
     ? '1 vocal pas encore écrit sera perdu.'
     : `${vocaux} vocaux pas encore écrits seront perdus.`;
-}
-
-function saufEffacement(erreur: unknown): void {
-  const attendue = erreur instanceof Error && erreur.message === 'effacement_non_verifie';
-  if (!attendue) signaler(erreur);
 }
 
 const fabrique = fabriqueStyles(({ c, texte }) => ({

@@ -21,6 +21,8 @@ export const TEXTES_ACCUEIL = {
   supprimerTexte: fr('Ses réponses et ses documents seront effacés de ce téléphone.'),
   garder: fr('Garder mon projet'),
   supprimer: fr('Supprimer'),
+  supprimerEchec: fr('Pas tout effacé'),
+  supprimerEchecTexte: fr('Ferme l’appli, rouvre-la et réessaie.'),
 } as const;
 
 export const CHOIX_LANGUE = (Object.keys(LANGUES) as Langue[]).map((id) => ({
