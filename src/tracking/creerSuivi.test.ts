@@ -477,6 +477,19 @@ test.each<[string, number | 'perdu']>([
   },
 );
 
+test('a project that she erases while nobody follows her is told as gone once she follows again', async () => {
+  await suivie();
+  phone.lire().changerSuivre(false);
+  await passer(MINUTE);
+  phone.supprimer(PAIN);
+  await passer(HEURE);
+  expect(await nouveaux()).toEqual(['accords']);
+  phone.lire().changerSuivre(true);
+  await passer(MINUTE);
+  expect(await nouveaux()).toEqual(['accords', '1 41%']);
+  expect((await phone.serveur('awa')).recus.at(-1)?.corps).toMatchObject({ abandonne: true });
+});
+
 test.each<[string, () => void, readonly string[]]>([
   ['her "no"', () => phone.lire().changerSuivre(false), ['accords']],
   ['her leaving', () => phone.connecter(null), []],

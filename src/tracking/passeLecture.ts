@@ -4,7 +4,7 @@ import { motSurLeCompte } from './client';
 import type { CoeurSuivi } from './coeurSuivi';
 import { depuisMoinsDe, FERMETURE_MS, PASSAGE_SANS_RESEAU_MS, RECONCILIATION_MS } from './delais';
 import { ajouterALaFile, demandeAccords, estAccords } from './demandes';
-import { etatLocalVide, type EtatsLocaux } from './etatLocal';
+import { avecEtatLocal, type EtatsLocaux } from './etatLocal';
 import type { EtatServeur } from './protocole';
 import { reconcilier } from './reconcilier';
 
@@ -51,7 +51,7 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
     const { accords, projets } = reconcilier({
       accordsEnFile: depasse || avant.file.some(estAccords),
       accords: avant.accords,
-      projets: { ...avant.locaux, ...effaces(serveur) },
+      projets: avecEffaces(serveur),
       serveur,
       maintenantMs: services.maintenant(),
     });
@@ -70,14 +70,16 @@ export function creerPasseLecture(coeur: CoeurSuivi) {
     });
   }
 
-  /** The answer to a declaration may be lost, and she may erase the project before the next one. */
-  function effaces({ projets }: EtatServeur): EtatsLocaux {
+  /**
+   * The answer to a declaration may be lost, and she may erase the project before the next one, or while
+   * nobody follows her.
+   */
+  function avecEffaces({ projets }: EtatServeur): EtatsLocaux {
     const { aQui, locaux } = etat();
-    const ignores = projets.filter(
-      ({ projet_id: id }) => aQui[id] === coeur.compte.cle && !coeur.present(id) && !locaux[id],
-    );
-    const declare = { ...etatLocalVide(), declareLe: coeur.heure() };
-    return Object.fromEntries(ignores.map(({ projet_id }) => [projet_id, declare]));
+    return projets
+      .map(({ projet_id }) => projet_id)
+      .filter((id) => aQui[id] === coeur.compte.cle && !coeur.present(id) && !locaux[id]?.declareLe)
+      .reduce((avant, id) => avecEtatLocal(avant, id, { declareLe: coeur.heure() }), locaux);
   }
 
   return { passer, arreter: () => clearTimeout(minuterie) };
