@@ -10,12 +10,12 @@ import { Bouton } from '../design/kit/Bouton';
 import { FeuilleBas } from '../design/kit/FeuilleBas';
 import { GroupeLignes } from '../design/kit/GroupeLignes';
 import { TexteTitre } from '../design/kit/TexteTitre';
-import { useSuiviDuMoment } from '../tracking/useSuiviQv';
+import { useSuiviDuMoment, useSuiviQv } from '../tracking/useSuiviQv';
 import { deconnecterAvecOption, phraseDeconnexion, TEXTES_DECONNEXION } from './deconnexion';
 
 /** `seDeconnecter` gives "echec" when what she wants erased could not be. */
 export function useDeconnexion() {
-  const projets = useDossier((d) => d.projets);
+  const projets = useSuiviQv((s) => s.mesProjets);
   const supprimerProjet = useDossier((d) => d.supprimerProjet);
   const effacerMessages = useNotifications((n) => n.toutEffacer);
   const deconnecter = useSession((s) => s.deconnecter);

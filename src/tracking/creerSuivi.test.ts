@@ -226,6 +226,31 @@ test('what one begins while she is signed in never reaches the other, also befor
   expect((await phone.serveur('bea')).recus).toEqual([]);
 });
 
+test('her projects are all on the phone but those of another account', async () => {
+  const siens = async (qui: string | null) => {
+    phone.connecter(qui);
+    await passer(SECONDE);
+    return phone.lire().mesProjets.map(({ id }) => id);
+  };
+  await suivie();
+  expect(await siens('bea')).toEqual([]);
+  phone.ouvrir(SAVON, 1);
+  expect(await siens('bea')).toEqual([SAVON]);
+  expect(await siens('awa')).toEqual([PAIN]);
+  // Her sign-in has expired, then she signs out.
+  expect(await siens('!')).toEqual([PAIN]);
+  expect(await siens('awa')).toEqual([PAIN]);
+  expect(await siens(null)).toEqual([]);
+  const CUIR = '3aaaaaaa-0000-4000-8000-000000000000';
+  phone.ouvrir(CUIR, 1);
+  expect(await siens(null)).toEqual([CUIR]);
+  expect(await siens('bea')).toEqual([CUIR, SAVON]);
+
+  phone.textes.set('suivi-qv', '{');
+  phone.demarrer();
+  expect(await siens('bea')).toEqual([CUIR, SAVON, PAIN]);
+});
+
 test('a sign-in that another one overtakes changes nothing', async () => {
   await suivie();
   phone.delaiStockage = 100;

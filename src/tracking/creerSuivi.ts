@@ -3,6 +3,7 @@
  * and what was agreed by one account counts for no other.
  */
 import { creerAbonnes } from '../core/abonnes';
+import type { ResumeProjet } from '../core/projects/projets';
 import type { EtatSession } from '../core/session/coffre';
 import { signaler } from '../core/signaler';
 import { suiviAArreter, type Accords } from './accords';
@@ -29,6 +30,8 @@ export interface ValeurSuivi {
   readonly accords: Accords | null;
   /** The question that she is to be asked now. */
   readonly ecran: EcranSuivi | null;
+  /** All on the phone but those of another account: what she may erase as hers. */
+  readonly mesProjets: readonly ResumeProjet[];
 
   readonly repondreAnnonce: (suivre: boolean) => void;
   readonly repondreCopiePdf: (oui: boolean) => void;
@@ -152,10 +155,17 @@ export function creerSuivi(services: ServicesSuivi) {
     abonnes.prevenir();
   }
 
+  function mesProjets(): readonly ResumeProjet[] {
+    const aQui = suivi?.coeur.etat().aQui ?? garde?.projets ?? {};
+    const compte = suivi?.coeur.compte.cle ?? garde?.dernier ?? null;
+    return services.dossier().projets.filter(({ id }) => (aQui[id] ?? compte) === compte);
+  }
+
   /** Screens and actions go by the same thing: whether the tracking is alive. */
   function calculer(): ValeurSuivi {
     if (!suivi?.coeur.vivant()) {
-      return { ...INDISPONIBLE, suiviAArreter: resteSuivie(), ...actions };
+      const restes = { suiviAArreter: resteSuivie(), mesProjets: mesProjets() };
+      return { ...INDISPONIBLE, ...restes, ...actions };
     }
     const { coeur } = suivi;
     const { accords, serveur, introuvableLe, declarables, planPret } = coeur.etat();
@@ -174,6 +184,7 @@ export function creerSuivi(services: ServicesSuivi) {
       suiviAArreter: suiviAArreter(accords, introuvableLe > 0),
       accords,
       ecran,
+      mesProjets: mesProjets(),
       ...actions,
     };
   }

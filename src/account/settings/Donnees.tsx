@@ -178,7 +178,7 @@ interface EffacementsProps {
 }
 
 function Effacements({ echec, onEchec }: EffacementsProps) {
-  const projets = useDossier((d) => d.projets);
+  const projets = useSuiviQv((s) => s.mesProjets);
   const { supprimerProjet, effacerTout } = useDossier((d) => ({
     supprimerProjet: d.supprimerProjet,
     effacerTout: d.effacerTout,
