@@ -13,8 +13,8 @@ import { DOSSIER_PIECES } from './piece';
 export const DOSSIER_PARTAGE = 'partage';
 
 /** Never rejects; gives false when something may remain. */
-export async function nettoyerPartage(): Promise<boolean> {
-  return (await supprimerVerifie(fichiers, [adresse('cache', DOSSIER_PARTAGE)])).ok;
+export function nettoyerPartage(): Promise<boolean> {
+  return supprimerVerifie(fichiers, [adresse('cache', DOSSIER_PARTAGE)]);
 }
 
 /**
@@ -32,8 +32,8 @@ export async function effacerToutesLesPieces(): Promise<void> {
   const cache = await fichiers.listerCache().catch(siPanne(null));
   const temporaires = (cache ?? []).map(({ uri }) => uri);
   const pieces = adresse('documents', DOSSIER_PIECES);
-  const { ok } = await supprimerVerifie(fichiers, [pieces, ...temporaires]);
-  verifier(ok && cache !== null);
+  const effaces = await supprimerVerifie(fichiers, [pieces, ...temporaires]);
+  verifier(effaces && cache !== null);
 }
 
 function verifier(efface: boolean): void {

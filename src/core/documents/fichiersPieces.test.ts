@@ -38,10 +38,9 @@ test('every path is tried, and what may still be there is told', async () => {
       restes.delete(chemin);
     },
   };
-  expect(await supprimerVerifie(acces, ['tenace', 'perdu', 'muet', 'dernier'])).toEqual({
-    ok: false,
-    restants: ['tenace', 'muet'],
-  });
+  expect(await supprimerVerifie(acces, ['tenace', 'perdu'])).toBe(false);
+  expect(await supprimerVerifie(acces, ['muet', 'dernier'])).toBe(false);
+  expect([...restes]).toEqual(['tenace']);
 });
 
 test('a photo that is being prepared in a folder while it is erased does not stay', async () => {
@@ -54,7 +53,7 @@ test('a photo that is being prepared in a folder while it is erased does not sta
       for (const nom of aEcrire.splice(0, 1)) dossier.add(nom);
     },
   };
-  expect((await supprimerVerifie(acces, ['projet'])).ok).toBe(true);
+  expect(await supprimerVerifie(acces, ['projet'])).toBe(true);
 });
 
 test('only a file of the app is known not to exist', async () => {

@@ -49,12 +49,12 @@ export async function listerFichiers(): Promise<readonly string[] | null> {
   }
 }
 
-/** Tries every path, whatever becomes of the others. What may still be there remains. */
+/** Tries every path, whatever becomes of the others. Gives true once all are known to be gone. */
 export async function supprimerVerifie(
   acces: AccesFichiers,
   chemins: readonly string[],
-): Promise<{ readonly ok: boolean; readonly restants: readonly string[] }> {
-  const restants: string[] = [];
+): Promise<boolean> {
+  let tousPartis = true;
   for (const chemin of chemins) {
     let parti = false;
     // A photo that is being prepared may be written there meanwhile, and then its thumbnail.
@@ -62,14 +62,14 @@ export async function supprimerVerifie(
       await acces.supprimer(chemin).catch(signalerFaute);
       parti = !(await acces.existe(chemin).catch(siPanne(true)));
     }
-    if (!parti) restants.push(chemin);
+    tousPartis &&= parti;
   }
-  return { ok: restants.length === 0, restants };
+  return tousPartis;
 }
 
 /** Gives true once these paths within the pieces folder are known to be gone. */
-export async function supprimerFichiers(chemins: readonly string[]): Promise<boolean> {
-  return (await supprimerVerifie(PIECES, chemins)).ok;
+export function supprimerFichiers(chemins: readonly string[]): Promise<boolean> {
+  return supprimerVerifie(PIECES, chemins);
 }
 
 export function supprimerFichiersPiece(

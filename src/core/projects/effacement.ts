@@ -116,9 +116,9 @@ export function creerEffacements(coeur: Coeur, fermer: () => void) {
     effacerPieces: () => Promise<void>,
   ): Promise<void> {
     const existe = async (uri: string) => !(await vocaux.perdu(uri));
-    const { ok } = await supprimerVerifie({ ...vocaux, existe }, uris);
+    const effaces = await supprimerVerifie({ ...vocaux, existe }, uris);
     await effacerPieces();
-    if (!ok) refuser();
+    if (!effaces) refuser();
     changer((avant) => ({
       ...avant,
       aFinirDEffacer: avant.aFinirDEffacer.filter((id) => !ids.includes(id)),
