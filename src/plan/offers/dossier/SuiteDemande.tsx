@@ -24,14 +24,14 @@ export function SuiteDemande({ offre, langue, scenarios, avisPret }: SuiteDemand
       {scenarios.length > 0 && (
         <Repli titre="Et si ça se passe moins bien ?">
           {avisPret && <Bandeau {...avisPret} />}
-          {scenarios.map(({ cle, libelle, dscrMin }) => (
+          {scenarios.map(({ cle, libelle, tient }) => (
             <TexteBadge
               key={cle}
               texte={libelle}
               badge={
-                dscrMin === null || dscrMin >= 1
+                tient
                   ? { texte: 'Tu peux encore rembourser' }
-                  : { texte: 'Le remboursement devient trop lourd', ton: 'danger' }
+                  : { texte: "L'argent risque de manquer", ton: 'danger' }
               }
             />
           ))}

@@ -2,7 +2,7 @@ import { modeleEssai } from '../../../../testing/modeleEssai';
 import { offreEssai, regleEssai } from '../../../../testing/offreEssai';
 import { moduleEssai, questionSocle, socleEssai } from '../../../../testing/socleEssai';
 import type { Offre } from '../../../data/schema-offre';
-import type { Reponses } from '../../../engine/formulas/reponses';
+import type { Environnement, Reponses } from '../../../engine/formulas/reponses';
 import { genererDossierOffre } from '../../../engine/plan/dossierOffre';
 import { lireDossier } from './lireDossier';
 
@@ -36,11 +36,11 @@ const socle = {
   pieces_justificatives: [],
 };
 
-function lire(offre: Partial<Offre>, reponses: Reponses = {}) {
+function lire(offre: Partial<Offre>, reponses: Reponses = {}, env: Environnement = {}) {
   const complete = offreEssai('o', offre);
   const toutes = { q_montant: 2400, ...reponses };
   const dossier = genererDossierOffre(modele, socle, complete, toutes, PARAMS);
-  return lireDossier(dossier, complete, 1, 'fr');
+  return lireDossier({ ...dossier, env: { ...dossier.env, ...env } }, complete, 1, 'fr');
 }
 
 /** The whole loan is due in month 24: until then, 24 of interest a month. */
@@ -109,6 +109,28 @@ test.each<[string, Partial<Offre>, Reponses, object, number]>([
   const lu = lire(offre, reponses);
   expect(lu).toMatchObject(attendu);
   expect(lu.scenarios).toHaveLength(scenarios);
+});
+
+test.each<[string, Reponses, number | null, string]>([
+  [
+    'three months without sales empty the cash, whatever the year repays',
+    {},
+    null,
+    'oui oui oui non',
+  ],
+  [
+    'a year may not repay what the cash still pays',
+    { q_montant: 4400, q_duree_pret_mois: 36 },
+    null,
+    'oui oui oui non',
+  ],
+  ['her budget bears the instalment of 112,98 $', {}, 113, 'oui oui oui non'],
+  ['her budget does not bear it', {}, 112, 'non non non non'],
+])('when things go worse: %s', (_cas, reponses, supportable, tient) => {
+  const terme = { q_taux_pret_annuel: 0.12, q_duree_pret_mois: 24, q_differe_mois: 0 };
+  const env = { echeance_supportable_usd: supportable };
+  const { scenarios } = lire({}, { ...terme, ...reponses }, env);
+  expect(scenarios.map((coup) => (coup.tient ? 'oui' : 'non')).join(' ')).toBe(tient);
 });
 
 test('what the offer is for, its rules and the level of the plan block together', () => {

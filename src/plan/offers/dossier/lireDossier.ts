@@ -2,6 +2,8 @@
 import type { Langue } from '../../../data/schema';
 import type { Offre } from '../../../data/schema-offre';
 import type { ScenarioStress } from '../../../engine/finances/pme';
+import { ecartAuCent } from '../../../engine/formulas/ecartAuCent';
+import { nombreConnu } from '../../../engine/formulas/nombreConnu';
 import { pourcent, usd } from '../../../engine/formulas/format';
 import type { AlerteCoherence } from '../../../engine/interview/alertes';
 import { niveauMinimumOffre, type Niveau } from '../../../engine/interview/niveaux';
@@ -24,11 +26,16 @@ export interface AvisPret {
   readonly lignes?: readonly string[];
 }
 
+export interface CoupDur extends Pick<ScenarioStress, 'cle' | 'libelle'> {
+  /** She can still repay, and pay all else. */
+  readonly tient: boolean;
+}
+
 export interface DossierLu {
   readonly chiffres: readonly ChiffreCle[];
   readonly avisPret: AvisPret | null;
-  /** What the repayment becomes when things go worse; none as long as it is not known. */
-  readonly scenarios: readonly ScenarioStress[];
+  /** What becomes of her money when things go worse; none as long as the repayment is not known. */
+  readonly scenarios: readonly CoupDur[];
   readonly blocages: readonly Raison[];
   /** The plan that the offer asks for, when hers is not as full yet. */
   readonly niveauDemande: Niveau | null;
@@ -44,7 +51,7 @@ export function lireDossier(
   niveau: Niveau,
   langue: Langue,
 ): DossierLu {
-  const { finance, grille, pieces, pret, questionsRestantes } = dossier;
+  const { grille, pieces, pret, questionsRestantes } = dossier;
   const blocageDuNiveau = blocageNiveau(offre, niveau, langue);
   const blocages = [
     ...dossier.raisons,
@@ -56,10 +63,7 @@ export function lireDossier(
   return {
     chiffres: rembourse ? chiffresDuPret(dossier) : chiffresSansPret(dossier),
     avisPret: rembourse ? avisPret(dossier) : null,
-    scenarios:
-      rembourse && pret.statut !== 'a_raconter'
-        ? finance.scenarios.filter(({ cle }) => cle !== 'base')
-        : [],
+    scenarios: rembourse && pret.statut !== 'a_raconter' ? coupsDurs(dossier) : [],
     blocages,
     niveauDemande: blocageDuNiveau && niveauMinimumOffre(offre),
     alertes,
@@ -77,6 +81,19 @@ export function lireDossier(
       alertes: alertes.length,
     }),
   };
+}
+
+function coupsDurs({ finance, env }: DossierPme): readonly CoupDur[] {
+  const echeance = Math.max(...finance.echeancier.map((mois) => mois.echeance));
+  const supportable = nombreConnu(env, 'echeance_supportable_usd');
+  const tropLourd = supportable !== null && ecartAuCent(supportable, echeance) < 0;
+  return finance.scenarios
+    .filter(({ cle }) => cle !== 'base')
+    .map(({ cle, libelle, dscrMin, tresorerieMin }) => ({
+      cle,
+      libelle,
+      tient: !tropLourd && (dscrMin ?? 1) >= 1 && ecartAuCent(tresorerieMin ?? 0, 0) >= 0,
+    }));
 }
 
 function chiffresDuPret({ finance, pret }: DossierPme): readonly ChiffreCle[] {
