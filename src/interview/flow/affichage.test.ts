@@ -77,3 +77,18 @@ test('a question speaks of the usual price and its city, whatever hers are', () 
   const four = ou.posees.find(({ question }) => question.id === 'q_four')!;
   expect(intitule(contexte, four)).toContain('à Kinshasa');
 });
+
+test.each([
+  ['existe', 0],
+  ['agrandir', 1],
+])('at the stage "%s", each trade has %i question about the sales to come', (stade, nombre) => {
+  const suite = / \? Compte comme si ton activité était déjà agrandie\.$/;
+  for (const modele of MODELES) {
+    const { id } = modele.entretien.find(({ variable }) => variable === 'stade_projet')!;
+    const dossier = { niveau: 2, reponses: { [id]: stade } } as const;
+    const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
+    const contexte = { modele, dossier, reglages: REGLAGES_PAR_DEFAUT, ou };
+    const dites = ou.posees.filter((posee) => suite.test(intitule(contexte, posee)));
+    expect([modele.id, dites.length]).toEqual([modele.id, nombre]);
+  }
+});

@@ -34,7 +34,12 @@ export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPose
   const usuel = question.variable
     ? { ...env, [question.variable]: ou.envUsuel[question.variable] ?? null }
     : env;
-  return texteQuestion(question, modele, avecVilleDesPrix(modele, usuel), langue, devise);
+  const ecrit = texteQuestion(question, modele, avecVilleDesPrix(modele, usuel), langue, devise);
+  // What her business sells today would not repay what makes it larger.
+  const [volume] = modele.hypotheses_financieres.volumes_typiques;
+  return env.stade_projet === 'agrandir' && question.variable === volume?.id
+    ? `${ecrit} Compte comme si ton activité était déjà agrandie.`
+    : ecrit;
 }
 
 /** At work, her plan costs her own money and what she asks for: it does not know what is left to find. */
