@@ -14,6 +14,7 @@ import type {
   PieceExigeeSocle,
   QuestionSocle,
   SectionSocle,
+  SousQuestion,
   TypeChamp,
 } from '../../data/schema-socle';
 import { DUREE_MAX_MOIS } from '../formulas/duree';
@@ -132,15 +133,16 @@ export function estLisible(valeur: Valeur, { variable, type, options }: ChampLu)
   }
 }
 
-/** Whether an item lacks what the list's question demands: a freezer told without its price. */
-export function estIncomplete(valeur: Valeur | undefined, { element }: QuestionSocle): boolean {
-  const exiges = element?.filter(({ obligatoire }) => obligatoire) ?? [];
-  const estComplet = (item: Valeur) =>
-    exiges.every((champ) => {
-      const dit = estFiche(item) ? item[champ.variable] : undefined;
-      return estDite(dit) && estLisible(dit, champ);
-    });
-  return Array.isArray(valeur) && !valeur.every(estComplet);
+/** The first field that the list's question demands and an item lacks: the price of a freezer. */
+export function champManquant(item: Valeur, { element }: QuestionSocle): SousQuestion | undefined {
+  return element?.find((champ) => {
+    const dit = estFiche(item) ? item[champ.variable] : undefined;
+    return champ.obligatoire && !(estDite(dit) && estLisible(dit, champ));
+  });
+}
+
+export function estIncomplete(valeur: Valeur | undefined, question: QuestionSocle): boolean {
+  return Array.isArray(valeur) && valeur.some((item) => champManquant(item, question));
 }
 
 /** Unlike `estDite`, a list without elements tells nothing. */

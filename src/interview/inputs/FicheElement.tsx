@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { Langue } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
+import { Aide } from '../../design/blocs/Aide';
 import { LibelleChamp } from '../../design/blocs/LibelleChamp';
 import { TitreFeuille } from '../../design/blocs/TitreFeuille';
 import { Bouton } from '../../design/kit/Bouton';
@@ -9,7 +10,8 @@ import { FeuilleBas } from '../../design/kit/FeuilleBas';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { usePieces } from '../../documents/usePieces';
 import { texte } from '../../engine/formulas/format';
-import { estIncomplete } from '../../engine/interview/questionsProgramme';
+import { estDite } from '../../engine/formulas/reponses';
+import { champManquant } from '../../engine/interview/questionsProgramme';
 import type { Change, Monnaie } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
 import type { ElementListe } from '../answers/valeurReponse';
@@ -59,6 +61,8 @@ export function FicheElement({
   const [element, setElement] = useSaisie(() => commence, onSaisir);
   const [photoEnCours, setPhotoEnCours] = useState(false);
   const decidee = useRef(false);
+  const manque = champManquant(element, question);
+  const commencee = Object.values(element).some(estDite);
 
   // A start may still be preparing the photo at which the phone had closed the app.
   const accueillir = useEffectEvent(() => {
@@ -121,9 +125,10 @@ export function FicheElement({
           />
         </View>
       ))}
+      {manque && commencee && <Aide texte={`Il manque : « ${texte(manque.texte, langue)} »`} />}
       <Bouton
         titre="Garder"
-        desactive={estIncomplete([element], question)}
+        desactive={manque !== undefined}
         chargement={photoEnCours}
         onPress={finir}
       />

@@ -64,6 +64,18 @@ test('an item told without its price opens, and the list waits for it', async ()
   expect(onValider).toHaveBeenLastCalledWith([moto, { ...congelateur, valeur_usd: 350 }]);
 });
 
+test('the first thing that an item lacks is named once she has begun it', async () => {
+  ouvrir([]);
+  await toucher('Ajouter une garantie');
+  expect(screen.queryByText(/^Il manque/)).toBeNull();
+  fireEvent.changeText(screen.getByLabelText('Combien vaut-il, à peu près ?'), '900');
+  expect(screen.getByText("Il manque : « C'est quel genre de bien ? »")).toBeTruthy();
+  await toucher('Véhicule');
+  expect(screen.getByText(/^Il manque : « Décris-le/)).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText(/^Décris-le/), 'TVS');
+  expect(screen.queryByText(/^Il manque/)).toBeNull();
+});
+
 test('what she counts in francs is kept in dollars, and opens in francs again', async () => {
   const { onValider } = ouvrir([{ type_garantie: 'vehicule', description: 'TVS' }]);
   const montant = () => screen.getByLabelText('Combien vaut-il, à peu près ?');
