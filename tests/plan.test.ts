@@ -45,6 +45,27 @@ parcours('the plan of each level, by day, by night and in large letters', async 
   await page.getByRole('tab', { name: 'Accueil', selected: true }).waitFor();
 });
 
+parcours('a look at the next level leaves her finished plan where it was', async (telephone) => {
+  const { page, toucher, voir } = telephone;
+  await ouvrirAppli(telephone);
+  await raconterTout(telephone, 'boulangerie', 2);
+  await ouvrirPlan(telephone);
+  for (const retours of [1, 2]) {
+    await toucher('Monter d’un niveau : plan avancé');
+    await page.getByRole('button', { name: /^Répondre aux \d+ questions$/ }).tap();
+    await voir(/^Encore \d+ questions pour ton plan avancé$/);
+    await toucher('Retour');
+    if (retours === 1) await voir('Chez Maman Béa · niveau 2');
+  }
+  await toucher('Retour');
+  await voir('Continuer à raconter');
+  await telephone.photographier('accueil');
+  await page.getByRole('button', { name: /^Mon plan/ }).tap();
+  await voir('Chez Maman Béa · niveau 2');
+  await page.evaluate(() => appli.aller('/document?niveau=3'));
+  await voir('Chez Maman Béa · niveau 2');
+});
+
 parcours(
   'from the last question to the plan, and back to what must be seen again',
   async (telephone) => {

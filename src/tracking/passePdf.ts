@@ -1,5 +1,5 @@
 /** Makes the copy of the open project's plan, and hands it over. */
-import type { Projet, ResumeProjet } from '../core/projects/projets';
+import { niveauDuPlan, type Projet, type ResumeProjet } from '../core/projects/projets';
 import { siPanne } from '../core/signaler';
 import { copieAccordee } from './accords';
 import type { CoeurSuivi } from './coeurSuivi';
@@ -117,9 +117,9 @@ export function creerPassePdf(coeur: CoeurSuivi, voisins: VoisinsPdf) {
   function ouvert() {
     const { dossier, modele, socle, params, reglages } = services.dossier();
     const pieces = services.pieces();
-    return dossier && coeur.estSien(dossier.id) && modele && pieces
-      ? { dossier, modele, socle, params, reglages, pieces }
-      : null;
+    if (!dossier || !coeur.estSien(dossier.id) || !modele || !pieces) return null;
+    const montre = { ...dossier, niveau: niveauDuPlan(dossier) };
+    return { dossier: montre, modele, socle, params, reglages, pieces };
   }
 
   async function empreinteActuelle(): Promise<string | null> {

@@ -1,5 +1,15 @@
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
-import { CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, type Projet } from './projets';
+import { boulangerie } from '../../data/boulangerie';
+import { SOCLE_EMBARQUE } from '../../data/socle';
+import { entretienComplet } from '../../../testing/entretienEssai';
+import {
+  CLE_PROJET_ACTIF,
+  CLE_PROJETS,
+  cleProjet,
+  niveauDuPlan,
+  niveauFini,
+  type Projet,
+} from './projets';
 import { REGLAGES_PAR_DEFAUT } from '../settings/reglages';
 import { CLE_REGLAGES } from './coeur';
 import type { Dossier } from './creerDossier';
@@ -208,6 +218,26 @@ test('a level is told and measured once', async () => {
   dossier.operations.mesure('pdf_partage');
   expect(telephone.mesures).toHaveLength(1);
   expect(dossier.lire().dossier?.niveauxMesures).toEqual([2, 3]);
+});
+
+test('a level that ends elsewhere than in the interview is finished too, for good', async () => {
+  const params = { taux_usd_cdf: 2800, ville: 'Kinshasa', date_jour: '2026-03-05' };
+  const maniere = { choix: 'premier', raconteTout: false, passeCeQuiPeutLEtre: false } as const;
+  const etapes = [...entretienComplet(boulangerie, SOCLE_EMBARQUE, params, 2, maniere)];
+  const toutes = etapes.at(-1)!.reponses;
+  const dossier = await demarrer();
+  const fini = () => niveauFini(dossier.lire().dossier!);
+  // Projects of older versions have no anonymous id.
+  dossier.operations.changerReglages({ mesuresUsage: false });
+  dossier.operations.repondrePlusieurs(toutes);
+  expect(fini()).toBeNull();
+  await resumer();
+  expect(fini()).toBe(2);
+
+  dossier.operations.monterNiveau(4);
+  dossier.operations.effacerReponse('q_pains_jour');
+  await resumer();
+  expect([fini(), niveauDuPlan(dossier.lire().dossier!)]).toEqual([2, 2]);
 });
 
 test('a project goes with its recordings, and no save under way brings it back', async () => {

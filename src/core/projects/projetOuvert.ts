@@ -5,14 +5,14 @@ import type { Reponses } from '../../engine/formulas/reponses';
 import { cleSaisieCommencee, estVide } from '../../engine/interview/questionsProgramme';
 import { niveauApresChoix } from '../../engine/interview/suivi';
 import type { Evenement } from '../server/mesures';
-import { clePlanPret, type ChiffresReels } from './projets';
+import { clePlanPret, type ChiffresReels, type Projet } from './projets';
 import { ROUTES } from '../routes';
 import { capturerVocal, cleVocalTranscrit, clore } from './vocaux';
 import { SANS_TEXTES } from './textesRediges';
 import type { Coeur } from './coeur';
 
 export function creerProjetOuvert(coeur: Coeur) {
-  const { etat, changer, modifier, modifierProjet, supprimerVocaux, services } = coeur;
+  const { etat, abonner, changer, modifier, modifierProjet, supprimerVocaux, services } = coeur;
   function repondrePlusieurs(nouvelles: Reponses): void {
     modifier(({ reponses }) => ({ reponses: { ...reponses, ...nouvelles }, ...SANS_TEXTES }));
   }
@@ -84,19 +84,22 @@ export function creerProjetOuvert(coeur: Coeur) {
   function niveauAtteint(): void {
     const { projet } = etat();
     if (!projet) return;
-    const { id, niveau, debutLe, niveauxMesures = [] } = projet;
     services.notifier(
       {
         cle: clePlanPret(projet),
         type: 'plan_pret',
-        projetId: id,
+        projetId: projet.id,
         message: { cle: 'plan_pret' },
         lien: ROUTES.document,
         source: 'locale',
       },
       { systeme: true },
     );
-    if (!projet.parcoursId || niveauxMesures.includes(niveau)) return;
+    noterNiveau(projet);
+  }
+
+  function noterNiveau({ niveau, debutLe, niveauxMesures = [] }: Projet): void {
+    if (niveauxMesures.includes(niveau)) return;
     mesurer({
       type: 'palier_atteint',
       palier: niveau,
@@ -108,6 +111,15 @@ export function creerProjetOuvert(coeur: Coeur) {
       projet: avant.projet && { ...avant.projet, niveauxMesures: [...niveauxMesures, niveau] },
     }));
   }
+
+  // The last answer may come from elsewhere than the interview: a paper that she adds, a correction.
+  abonner(() => {
+    const { projet, resumes } = etat();
+    const resume = resumes.find(({ id }) => id === projet?.id);
+    if (projet && resume?.etat === 'plan_pret' && resume.niveau === projet.niveau) {
+      noterNiveau(projet);
+    }
+  });
 
   return {
     repondre: (question: string, valeur: Valeur) => repondrePlusieurs({ [question]: valeur }),

@@ -1,5 +1,5 @@
 /** The projects on the phone: each one whole under its own key, and a list of short summaries. */
-import { estNiveau, type Niveau } from '../../engine/interview/niveaux';
+import { estNiveau, NIVEAUX, type Niveau } from '../../engine/interview/niveaux';
 import type { LigneChiffres } from '../../engine/finances/rubriquesImport';
 import type { Reponses } from '../../engine/formulas/reponses';
 import type { SuiviNiveaux } from '../../engine/interview/suivi';
@@ -46,11 +46,21 @@ export interface Projet {
   readonly parcoursId: string;
   readonly debutLe: string;
   readonly modifieLe: string;
-  /** Levels whose reaching was already measured. */
+  /** The levels that she has finished, and whose reaching was measured. */
   readonly niveauxMesures?: readonly Niveau[];
   readonly offresVisees?: readonly string[];
   readonly rechercheFinancement?: boolean;
   readonly chiffresReels?: ChiffresReels;
+}
+
+/** The highest that she has finished, whatever she looks at since: her answers do not tell it for good. */
+export function niveauFini({ niveauxMesures = [] }: Pick<Projet, 'niveauxMesures'>): Niveau | null {
+  return [...NIVEAUX].reverse().find((niveau) => niveauxMesures.includes(niveau)) ?? null;
+}
+
+/** The level that her plan shows. */
+export function niveauDuPlan(projet: Pick<Projet, 'niveau' | 'niveauxMesures'>): Niveau {
+  return niveauFini(projet) ?? projet.niveau;
 }
 
 /** "archive" comes from older lists only. */

@@ -1,12 +1,11 @@
 import { phrasePieces } from '../../core/documents/piece';
 import { useDossier } from '../../core/projects/useDossier';
-import type { ResumeProjet } from '../../core/projects/projets';
+import { niveauFini, type ResumeProjet } from '../../core/projects/projets';
 import { t } from '../../core/texts/textes';
 import * as Icones from '../../design/icones/icones';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { Ligne } from '../../design/kit/Ligne';
 import { usePieces } from '../../documents/usePieces';
-import { infosProjet } from './infosProjet';
 import { TEXTES_ACCUEIL } from './textesAccueil';
 import { useChemins } from './useChemins';
 
@@ -15,13 +14,13 @@ export function RaccourcisProjet({ projet }: { readonly projet: ResumeProjet }) 
   const chemins = useChemins();
   const langue = useDossier((d) => d.reglages.langue);
   const pieces = usePieces((p) => (p.pret && !p.illisibles ? p.pieces.length : null));
-  const { pret, niveau } = infosProjet(projet, langue);
+  const fini = useDossier(({ dossier }) => dossier?.id === projet.id && niveauFini(dossier));
   const dire = (cle: keyof typeof TEXTES_ACCUEIL) => t(langue, TEXTES_ACCUEIL[cle]);
 
   const etatDuPlan = [
-    dire(pret ? 'planPret' : 'brouillon'),
-    `${dire('niveau')} ${niveau}`,
-    dire(pret ? 'ouvrirDocument' : 'continuerRaconter'),
+    dire(fini ? 'planPret' : 'brouillon'),
+    `${dire('niveau')} ${fini || projet.niveau}`,
+    dire(fini ? 'ouvrirDocument' : 'continuerRaconter'),
   ];
   return (
     <GroupeLignes>
@@ -30,7 +29,7 @@ export function RaccourcisProjet({ projet }: { readonly projet: ResumeProjet }) 
         icone={Icones.Document}
         titre={dire('monPlan')}
         aide={etatDuPlan.join(' · ')}
-        onPress={() => void chemins.reprendre(projet)}
+        onPress={() => void (fini ? chemins.voirPlan(projet) : chemins.reprendre(projet))}
       />
       <Ligne
         type="navigation"

@@ -27,6 +27,7 @@ export function useChemins() {
   return {
     reprendre: (projet: ResumeProjet) =>
       avec(projet, projet.etat === 'plan_pret' ? ROUTES.document : ROUTES.entretien),
+    voirPlan: (projet: ResumeProjet) => avec(projet, ROUTES.document),
     monter: (projet: ResumeProjet) => avec(projet, routeMonter()),
     voirPieces: (projet: ResumeProjet) => avec(projet, ROUTES.pieces),
     voirFinancements: (projet: ResumeProjet) => avec(projet, ROUTES.financements),

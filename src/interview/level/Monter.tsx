@@ -1,6 +1,7 @@
 import { Redirect, useRouter } from 'expo-router';
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
-import { useDossier } from '../../core/projects/useDossier';
+import { niveauDuPlan } from '../../core/projects/projets';
+import { useDossier, useDossierDuMoment } from '../../core/projects/useDossier';
 import { ROUTES } from '../../core/routes';
 import { BoutonEcouter } from '../../design/blocs/BoutonEcouter';
 import { useReculer } from '../../design/blocs/BoutonRetour';
@@ -28,26 +29,30 @@ interface MonterProps extends ProjetOuvert {
 
 /** The way to a higher plan. At the highest, her real figures are what is left to add. */
 export function Monter({ vers, ...ouvert }: MonterProps) {
-  const cible = niveauVise(ouvert.dossier.niveau, vers);
-  return cible > ouvert.dossier.niveau ? (
-    <Montee {...ouvert} cible={cible} />
+  const niveau = niveauDuPlan(ouvert.dossier);
+  const cible = niveauVise(niveau, vers);
+  return cible > niveau ? (
+    <Montee {...ouvert} niveau={niveau} cible={cible} />
   ) : (
     <Redirect href={ROUTES.importChiffres} />
   );
 }
 
-function Montee({ dossier, modele, cible }: ProjetOuvert & { readonly cible: Niveau }) {
+interface MonteeProps extends ProjetOuvert {
+  readonly niveau: Niveau;
+  readonly cible: Niveau;
+}
+
+function Montee({ dossier: { reponses }, modele, niveau, cible }: MonteeProps) {
   const router = useRouter();
   const reculer = useReculer();
-  const { langue, socle, params, visees, monterNiveau, chercherFinancement } = useDossier((d) => ({
+  const lire = useDossierDuMoment();
+  const { langue, socle, params, visees } = useDossier((d) => ({
     langue: d.reglages.langue,
     socle: d.socle,
     params: d.params,
     visees: d.visees,
-    monterNiveau: d.monterNiveau,
-    chercherFinancement: d.chercherFinancement,
   }));
-  const { reponses, niveau } = dossier;
   const manque = manquePourMonter(modele, socle, reponses, params, niveau, cible, visees);
   const { faites } = compteNiveau(modele, socle, reponses, params, cible, visees);
   const { avancement } = suiviNiveaux(modele, socle, reponses, params, niveau, visees);
@@ -56,9 +61,11 @@ function Montee({ dossier, modele, cible }: ProjetOuvert & { readonly cible: Niv
   if (cible === 4) gains.push('Tu pourras ajouter tes vrais chiffres, si tu en as.');
 
   const continuer = () => {
+    const { monterNiveau, chercherFinancement, niveauAtteint } = lire();
     monterNiveau(cible);
     // What she answers from here on is for her plan: it ends there, also when she had aimed at an offer.
     chercherFinancement(false);
+    if (manque.total === 0) niveauAtteint();
     // The next screen may be underneath: it must not open a second time.
     router.dismissTo(manque.total > 0 ? ROUTES.entretien : ROUTES.document);
   };

@@ -10,7 +10,7 @@ export interface AllerPlusLoinProps {
   readonly cherche: boolean;
   readonly onFinancer: () => void;
   readonly suivant: Niveau | null;
-  readonly onMonter: () => void;
+  readonly onMonter: (niveau: Niveau) => void;
 }
 
 export function AllerPlusLoin({ cherche, onFinancer, suivant, onMonter }: AllerPlusLoinProps) {
@@ -29,7 +29,7 @@ export function AllerPlusLoin({ cherche, onFinancer, suivant, onMonter }: AllerP
             type="navigation"
             icone={Icones.Plus}
             titre={titreMonter(suivant)}
-            onPress={onMonter}
+            onPress={() => onMonter(suivant)}
           />
         )}
       </GroupeLignes>

@@ -1,5 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 import { AvecProjet } from '../../core/navigation/AvecProjet';
+import { niveauDuPlan } from '../../core/projects/projets';
 import { niveauMontre } from './niveauMontre';
 import { PlanAffiche } from './PlanAffiche';
 
@@ -9,7 +10,7 @@ export function Document() {
   return (
     <AvecProjet>
       {({ dossier, modele, programme }) => {
-        const niveau = niveauMontre(demande, dossier.niveau);
+        const niveau = niveauMontre(demande, niveauDuPlan(dossier));
         return (
           <PlanAffiche
             key={`${dossier.id} ${niveau}`}

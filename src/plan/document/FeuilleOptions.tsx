@@ -13,7 +13,7 @@ export interface FeuilleOptionsProps {
   readonly onVoir: (niveau: Niveau) => void;
   /** Null when the plan cannot go higher. */
   readonly suivant: Niveau | null;
-  readonly onMonter: () => void;
+  readonly onMonter: (niveau: Niveau) => void;
 }
 
 /** The other levels of the plan. */
@@ -49,7 +49,7 @@ export function FeuilleOptions({
             type="navigation"
             icone={Icones.Plus}
             titre={titreMonter(suivant)}
-            onPress={choisir(onMonter)}
+            onPress={choisir(() => onMonter(suivant))}
           />
         )}
       </GroupeLignes>

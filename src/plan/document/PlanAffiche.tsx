@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { useDossier } from '../../core/projects/useDossier';
+import { niveauDuPlan } from '../../core/projects/projets';
 import { textesDuPlan } from '../../core/projects/textesRediges';
 import { vocauxBloquantsDocument } from '../../core/projects/vocaux';
 import { BandeauVocaux } from '../../design/blocs/BandeauVocaux';
@@ -43,8 +44,9 @@ export function PlanAffiche({ dossier, modele, programme, niveau }: PlanAfficheP
     equivalent:
       taux && Number.isFinite(montant) ? `≈ ${cdf(montant, taux, arrondiCdf)}` : undefined,
   });
-  const autresNiveaux = NIVEAUX.filter((autre) => autre <= dossier.niveau && autre !== niveau);
-  const suivant = niveau === dossier.niveau ? niveauSuivant(niveau) : null;
+  const fini = niveauDuPlan(dossier);
+  const autresNiveaux = NIVEAUX.filter((autre) => autre <= fini && autre !== niveau);
+  const suivant = niveau === fini ? niveauSuivant(fini, dossier.niveau) : null;
   const [vocal] = vocauxBloquantsDocument(modele.entretien, dossier.reponses, niveau);
 
   return (
@@ -106,6 +108,7 @@ export function PlanAffiche({ dossier, modele, programme, niveau }: PlanAfficheP
   );
 }
 
-function niveauSuivant(niveau: Niveau): Niveau | null {
-  return NIVEAUX.find((autre) => autre > niveau) ?? null;
+/** The fuller plan that she has begun, or else the next one. */
+function niveauSuivant(fini: Niveau, commence: Niveau): Niveau | null {
+  return NIVEAUX.find((autre) => autre > fini && autre >= commence) ?? null;
 }

@@ -13,7 +13,7 @@ export function useChemins() {
     /** In its place: "back" must not lead to the level left. */
     voirNiveau: (niveau: Niveau) =>
       router.replace({ pathname: ROUTES.document, params: { niveau: String(niveau) } }),
-    monter: () => aller(routeMonter()),
+    monter: (niveau: Niveau) => aller(routeMonter(niveau)),
     revoir: (question: string) => aller(routeQuestion(question)),
     revoirTout: () => aller(ROUTE_REPONSES),
     raconter: () => aller(ROUTES.entretien),
