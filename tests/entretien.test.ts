@@ -112,9 +112,6 @@ parcours(
     const micro = (await page.getByRole('button', { name: 'Parler' }).boundingBox())!;
     expect(recit.y + recit.height).toBeLessThan(micro.y);
     await toucher('Garder ma réponse');
-    await voir('Petite question.');
-    await page.waitForTimeout(LIRE_MS);
-    await toucher("C'est bien ça");
     await voir(NOM);
 
     await page.evaluate(() => appli.aller('/'));
@@ -207,7 +204,8 @@ parcours('a question that a correction takes away gives way to the next one', as
 parcours('a figure told late is in the question that was already drawn', async (telephone) => {
   const { page, ouvrir, toucher, voir } = telephone;
   const { 'x:montant_sollicite_usd': _, ...sansMontant } = RACONTE;
-  await raconter(telephone, 1, sansMontant);
+  // The amount is proposed to who starts.
+  await raconter(telephone, 1, { ...sansMontant, q_stade: 'a_creer' });
   await voir(NOM);
   await page.getByRole('textbox', { name: 'Ta réponse' }).fill('Chez Béa');
   await page.evaluate(() => appli.dossier.repondre('q_apport', 900));
