@@ -4,7 +4,6 @@ import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import { financement } from '../finances/financement';
 import { calculer } from '../formulas/calculer';
 import { dateDuJour } from '../formulas/dateDuJour';
-import { estRepondue } from './entretien';
 import { faitsDeduits } from '../formulas/faitsCommuns';
 import { estFiche } from '../formulas/fiche';
 import { evaluer, verite } from '../formulas/formule';
@@ -57,10 +56,10 @@ export function environnementProgramme(
   }
   const questions = programme.modules.flatMap((module) => module.questions);
   for (const question of questions) prendreReponses(question, reponses, env);
+  Object.assign(env, valeursEcartees(programme, env, reponses));
   if (creditsListes(reponses)) {
     env[MENSUALITES] = evaluer("somme(credits_en_cours, 'mensualite_usd')", env);
   }
-  Object.assign(env, valeursEcartees(programme, env, reponses));
   for (const { extraction = [] } of questions) {
     for (const { variable } of extraction) {
       if (!Object.hasOwn(env, variable)) env[variable] = null;
@@ -156,7 +155,7 @@ export function valeursEcartees(
   for (const { module, question } of questionsProgramme(programme)) {
     const { variable, valeur_si_ecartee } = question;
     if (valeur_si_ecartee === undefined || !variable) continue;
-    if (estRepondue(reponses, question) || estRaconte(programme, reponses, variable)) continue;
+    if (estRaconte(programme, reponses, variable)) continue;
     // A condition that cannot be computed rules nothing out.
     const ecartee = [module.condition, question.condition].some(
       (condition) => condition && verite(condition, env) === false,

@@ -60,6 +60,18 @@ describe('environment', () => {
     ).toMatchObject({ credits_en_cours, credits_en_cours_mensuels_usd });
   });
 
+  test.each<[string, Reponses, Valeur, number]>([
+    ['that she listed', { q_credits: [pret(30)] }, [], 0],
+    ['of which she told the total', { q_credits: [pret(30)], q_credits_mensuels: 40 }, [], 0],
+    ['of her story', { 'x:credits_en_cours': [pret(50)] }, [pret(50)], 50],
+  ])('once she says that she never borrowed, the loans %s', (_cas, dits, liste, mensualites) => {
+    const reponses = { ...dits, q_antecedents_credit: 'aucun' };
+    const niveau1 = parcoursNiveau(SOCLE_EMBARQUE, 1);
+    const lu = environnementProgramme(modele, niveau1, reponses, params);
+    expect([lu.credits_en_cours, lu.credits_en_cours_mensuels_usd]).toEqual([liste, mensualites]);
+    expect(confirmeePar(reponses, niveau1, modele, lu)('credits_en_cours_mensuels_usd')).toBe(true);
+  });
+
   test.each<[string, Reponses, boolean]>([
     ['has not spoken of her loans', {}, true],
     ['has none', { q_credits: [] }, false],
@@ -126,7 +138,7 @@ describe('environment', () => {
   });
 });
 
-test('a question ruled out takes its value over any other, unless someone told it', () => {
+test('a question ruled out takes its value over any other, unless a story told it', () => {
   const programme = programmeEssai({
     modules: [
       moduleEssai('credits', [
@@ -151,7 +163,9 @@ test('a question ruled out takes its value over any other, unless someone told i
   expect(valeurs({}, undefined)).toEqual({});
   expect(valeurs({}, true)).toEqual({});
   expect(valeurs({ q_antecedents: 'aucun' }, false)).toEqual({ credits: [], ventes: 0 });
-  expect(valeurs({ q_antecedents: 'aucun', 'x:credits': [], q_ventes: 0 }, false)).toEqual({});
+  expect(valeurs({ q_antecedents: 'aucun', 'x:credits': [], q_ventes: 5 }, false)).toEqual({
+    ventes: 0,
+  });
   expect(
     environnementProgramme(modele, programme, { q_antecedents: 'aucun' }, params).credits,
   ).toEqual([]);
