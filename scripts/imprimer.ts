@@ -14,7 +14,7 @@ import { imprimer } from '../server/impression';
 import { OFFRES } from '../server/offres';
 import type { Modele, Valeur } from '../src/data/schema';
 import type { Offre } from '../src/data/schema-offre';
-import { villeDuProjet } from '../src/core/projects/villeDuProjet';
+import { lieuDuProjet } from '../src/core/projects/lieuDuProjet';
 import { SOCLE_EMBARQUE } from '../src/data/socle';
 import { pieceEssai } from '../testing/pieceEssai';
 import { genererDossierOffre } from '../src/engine/plan/dossierOffre';
@@ -56,7 +56,7 @@ function repondre(
 ): { readonly reponses: Reponses; readonly params: Params } {
   const etapes = entretienEntrepreneuse(modele, PARAMS, niveau, dites);
   const { reponses = {} } = etapes[Math.round(etapes.length * part) - 1] ?? {};
-  return { reponses, params: { ...PARAMS, ville: villeDuProjet(reponses) ?? PARAMS.ville } };
+  return { reponses, params: { ...PARAMS, ville: lieuDuProjet(reponses, PARAMS.ville) } };
 }
 
 interface Sujet {

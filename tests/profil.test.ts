@@ -68,7 +68,7 @@ parcours('who moves to another city is led to what she told of her project', asy
   await toucher('Profil');
   await page.getByRole('button', { name: /^Ma monnaie/ }).tap();
   await toucher('Goma');
-  await voir('Ton projet est à Kisangani, d’après la province que tu as dite.');
+  await voir('Tu as dit que ton projet est dans la province de la Tshopo.');
   await toucher('Changer la province de mon projet');
   await toucher('Nord-Kivu');
   await toucher('Suivant');

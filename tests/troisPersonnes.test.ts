@@ -148,7 +148,7 @@ parcours('a baker at work: her plan buys the second oven alone', async (telephon
 parcours('a fish farmer near Kisangani seeks a grant without a network', async (telephone) => {
   await commencerSansReseau(telephone);
   const pdf = await jusquAuPdf(telephone, 'Pisciculture (élevage de poissons)', PISCICULTEUR);
-  expect(pdf).toContain('La ville la plus proche est Kisangani.');
+  expect(pdf).toContain('élevage de poissons en étangs, dans la province de la Tshopo.');
   expect(pdf).toContain('le projet a besoin de 1 800 $');
   expect(pdf).toContain('montant demandé est de 1 600 $');
   expect(pdf).toContain('doit payer : « L’aliment et les alevins d’un cycle »');
@@ -164,7 +164,7 @@ parcours(
     await telephone.ouvrir('/');
     await telephone.toucher('Commencer');
     const pdf = await jusquAuPdf(telephone, 'Atelier de couture', COUTURIERE, /^Niveau 3/);
-    expect(pdf).toContain('Atelier de couture · Goma');
+    expect(pdf).toContain('Atelier de couture · Nord-Kivu');
     expect(pdf).toContain(
       '« Il me faut 900 dollars pour deux machines industrielles, à 450 dollars',
     );

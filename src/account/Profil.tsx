@@ -33,7 +33,7 @@ export function Profil() {
       <SectionDoc titre="Ce que je sais de toi">
         <GroupeLignes>
           <LigneAction titre="Langue" icone={Icones.Globe} valeur={LANGUES[langue]} />
-          <LigneAction titre="Ville" icone={Icones.Maison} valeur={ville} />
+          <LigneAction titre="Lieu" icone={Icones.Maison} valeur={ville} />
           {modele && (
             <LigneAction
               titre="Métier du projet en cours"

@@ -904,8 +904,7 @@ export const pisciculture: Modele = {
       titre: 'Résumé du projet',
       niveaux: [1, 2, 3, 4],
       gabarit: phrases(
-        '{{nom_projet}} est un élevage de poissons en étangs.',
-        'La ville la plus proche est {{ville}}.',
+        '{{nom_projet}} est un élevage de poissons en étangs, à {{ville}}.',
         SITUATION_DES_ETANGS,
         contrat.EXPERIENCE,
         'À chaque cycle, {{alevins_par_cycle|nombre}} alevins (jeunes poissons) donnent environ {{poisson_recolte_kg_cycle|nombre}} kilos de poisson, vendus {{prix_kg_poisson|usd_cdf}} le kilo.',

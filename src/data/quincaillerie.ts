@@ -762,7 +762,7 @@ export const quincaillerie: Modele = {
       titre: 'Les clients',
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "À {{ville}}, beaucoup de familles construisent leur maison petit à petit, selon leurs économies, et la ville s'étend.",
+        "À {{ville}}, beaucoup de familles construisent leur maison petit à petit, selon leurs économies, et les quartiers s'étendent.",
         'Clients visés : « {{types_clients|liste}} ».',
         'Marchandise vendue : « {{produits_vendus|liste}} ».',
         "En sacs de ciment, l'objectif du jour est de {{sacs_ciment_jour|nombre}} ; pour les autres articles, il est de {{ventes_autres_jour|usd_cdf}}.",

@@ -1,8 +1,8 @@
 import { usePathname, useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { lieuDuProjet } from '../../core/projects/lieuDuProjet';
 import { useDossier } from '../../core/projects/useDossier';
-import { villeDuProjet } from '../../core/projects/villeDuProjet';
 import { routeQuestion } from '../../core/routes';
 import type { ReglagesAppli } from '../../core/settings/reglages';
 import { DEVISES } from '../../core/texts/textes';
@@ -15,6 +15,7 @@ import { Bouton } from '../../design/kit/Bouton';
 import { routeRepliRetour } from '../../design/kit/routeRepliRetour';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { nombreLisible } from '../../engine/formulas/format';
+import { situer } from '../../engine/formulas/situer';
 import { demander } from '../../platform/dialogue';
 import { ChoixUnique } from './ChoixUnique';
 import { EcranReglage } from './EcranReglage';
@@ -106,11 +107,11 @@ async function confirmerTaux(taux: number): Promise<boolean> {
 /** What she has told of her project goes before this setting: without a word, her choice would seem lost. */
 function VilleDejaDite({ choisie }: { readonly choisie: string }) {
   const router = useRouter();
-  const dite = useDossier((d) => d.dossier && villeDuProjet(d.dossier.reponses));
-  if (!dite || dite === choisie) return null;
+  const lieu = useDossier((d) => d.dossier && lieuDuProjet(d.dossier.reponses, choisie));
+  if (!lieu || lieu === choisie) return null;
   return (
     <>
-      <NoteDoc>{`Ton projet est à ${dite}, d’après la province que tu as dite.`}</NoteDoc>
+      <NoteDoc>{`Tu as dit que ton projet est ${situer(lieu)}.`}</NoteDoc>
       <PuceAction
         titre="Changer la province de mon projet"
         onPress={() => router.push(routeQuestion('q_province'))}

@@ -149,16 +149,19 @@ test('an answer stores its project alone; the list follows a new name, and the p
   expect(liste()).toEqual(lire().projets);
 });
 
-test('a project is in the chief town of her province, and in the phone’s city until it is told', async () => {
+test('a project is in her province, and in the city of the settings where nothing else is told', async () => {
   const dossier = await demarrer();
   const { repondre, changerReglages, ouvrirProjet } = dossier.operations;
   const ville = () => dossier.lire().params.ville;
   changerReglages({ ville: 'Lubumbashi' });
   expect(ville()).toBe('Lubumbashi');
   repondre('x:province', 'tshopo');
-  expect(ville()).toBe('Kisangani');
+  expect(ville()).toBe('Tshopo');
   repondre('q_province', 'nord_kivu');
+  expect(ville()).toBe('Nord-Kivu');
+  changerReglages({ ville: 'Goma' });
   expect(ville()).toBe('Goma');
+  changerReglages({ ville: 'Lubumbashi' });
   await ouvrirProjet('b');
   expect(ville()).toBe('Lubumbashi');
 });

@@ -9,9 +9,9 @@ import type { Programme } from '../../engine/interview/questionsProgramme';
 import type { Params } from '../../engine/formulas/reponses';
 import { lireCatalogue, type Catalogue } from '../catalogue/catalogue';
 import { choisirSocle } from '../catalogue/choisirSocle';
+import { lieuDuProjet } from './lieuDuProjet';
 import { trierResumes, type Projet, type ResumeProjet } from './projets';
 import { REGLAGES_PAR_DEFAUT, type ReglagesAppli } from '../settings/reglages';
-import { villeDuProjet } from './villeDuProjet';
 import { vocauxEnAttente } from './vocaux';
 
 export interface Etat {
@@ -108,7 +108,7 @@ export function creerDonnees(): (etat: Etat) => Donnees {
     const socle = choisirSocle(recu, SOCLE_EMBARQUE);
     const visees = offresVisees(offres, projet?.offresVisees);
     const aujourdhui = new Date().toISOString().slice(0, 10);
-    const ville = (projet && villeDuProjet(projet.reponses)) ?? reglages.ville;
+    const ville = projet ? lieuDuProjet(projet.reponses, reglages.ville) : reglages.ville;
     return {
       pret,
       reglages,

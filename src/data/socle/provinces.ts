@@ -2,6 +2,8 @@ interface Province {
   /** Funding offers name provinces by it. */
   readonly code: string;
   readonly nom: string;
+  /** Between "province" and its name; "du " when absent. */
+  readonly de?: string;
   readonly chefLieu: string;
 }
 
@@ -11,15 +13,15 @@ export const PROVINCES: readonly Province[] = [
   { code: 'kwango', nom: 'Kwango', chefLieu: 'Kenge' },
   { code: 'kwilu', nom: 'Kwilu', chefLieu: 'Bandundu' },
   { code: 'mai_ndombe', nom: 'Mai-Ndombe', chefLieu: 'Inongo' },
-  { code: 'equateur', nom: 'Équateur', chefLieu: 'Mbandaka' },
+  { code: 'equateur', nom: 'Équateur', de: "de l'", chefLieu: 'Mbandaka' },
   { code: 'sud_ubangi', nom: 'Sud-Ubangi', chefLieu: 'Gemena' },
   { code: 'nord_ubangi', nom: 'Nord-Ubangi', chefLieu: 'Gbadolite' },
-  { code: 'mongala', nom: 'Mongala', chefLieu: 'Lisala' },
-  { code: 'tshuapa', nom: 'Tshuapa', chefLieu: 'Boende' },
-  { code: 'tshopo', nom: 'Tshopo', chefLieu: 'Kisangani' },
+  { code: 'mongala', nom: 'Mongala', de: 'de la ', chefLieu: 'Lisala' },
+  { code: 'tshuapa', nom: 'Tshuapa', de: 'de la ', chefLieu: 'Boende' },
+  { code: 'tshopo', nom: 'Tshopo', de: 'de la ', chefLieu: 'Kisangani' },
   { code: 'bas_uele', nom: 'Bas-Uele', chefLieu: 'Buta' },
   { code: 'haut_uele', nom: 'Haut-Uele', chefLieu: 'Isiro' },
-  { code: 'ituri', nom: 'Ituri', chefLieu: 'Bunia' },
+  { code: 'ituri', nom: 'Ituri', de: "de l'", chefLieu: 'Bunia' },
   { code: 'nord_kivu', nom: 'Nord-Kivu', chefLieu: 'Goma' },
   { code: 'sud_kivu', nom: 'Sud-Kivu', chefLieu: 'Bukavu' },
   { code: 'maniema', nom: 'Maniema', chefLieu: 'Kindu' },
@@ -27,7 +29,7 @@ export const PROVINCES: readonly Province[] = [
   { code: 'haut_lomami', nom: 'Haut-Lomami', chefLieu: 'Kamina' },
   { code: 'lualaba', nom: 'Lualaba', chefLieu: 'Kolwezi' },
   { code: 'tanganyika', nom: 'Tanganyika', chefLieu: 'Kalemie' },
-  { code: 'lomami', nom: 'Lomami', chefLieu: 'Kabinda' },
+  { code: 'lomami', nom: 'Lomami', de: 'de ', chefLieu: 'Kabinda' },
   { code: 'sankuru', nom: 'Sankuru', chefLieu: 'Lusambo' },
   { code: 'kasai', nom: 'Kasaï', chefLieu: 'Tshikapa' },
   { code: 'kasai_central', nom: 'Kasaï-Central', chefLieu: 'Kananga' },

@@ -208,3 +208,14 @@ test('a name that cleaning empties is kept as told', () => {
     '!!|Goma!',
   );
 });
+
+test.each([
+  ['Goma', 'à Goma. À Goma, on vend.'],
+  ['Kinshasa', 'à Kinshasa. À Kinshasa, on vend.'],
+  ['Kwilu', 'dans la province du Kwilu. Dans la province du Kwilu, on vend.'],
+  ['Tshopo', 'dans la province de la Tshopo. Dans la province de la Tshopo, on vend.'],
+  ['Ituri', "dans la province de l'Ituri. Dans la province de l'Ituri, on vend."],
+  ['', 'à …. À …, on vend.'],
+])('of a project in "%s": "%s"', (ville, attendu) => {
+  expect(remplir('à {{ville}}. À {{ville}}, on vend.', contexte({ ville }))).toBe(attendu);
+});

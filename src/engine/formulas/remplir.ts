@@ -6,6 +6,7 @@ import {
   type ContexteRemplissage,
 } from './formaterValeur';
 import type { Environnement } from './reponses';
+import { situer } from './situer';
 
 const TROU = /\{\{\s*([^}|]+?)\s*(?:\|\s*([a-z_]+)\s*)?\}\}/g;
 
@@ -23,8 +24,12 @@ const SUITE = /^(?:[.,;:!?)]|\s+(?:\p{Ll}|»\.))/u;
 /** A list, and the space before what follows it. */
 const APRES_TABLEAU = /(\{\{\s*([^}|]+?)\s*\|\s*tableau\s*\}\}\.?) +(?=\S)/g;
 
+/** Of some projects only the province is known. */
+const A_LA_VILLE = /(à|À) \{\{ville\}\}/g;
+
 export function remplir(gabarit: string, contexte: ContexteRemplissage): string {
-  const texte = sansGuillemetsVides(avecSauts(gabarit, contexte.env), contexte);
+  const { env } = contexte;
+  const texte = sansGuillemetsVides(avecSauts(avecLieu(gabarit, env), env), contexte);
   // Through a function: amounts hold "$", which a replacement text would interpret.
   return texte.replace(
     TROU,
@@ -39,6 +44,14 @@ export function remplir(gabarit: string, contexte: ContexteRemplissage): string 
 /** The variables that a text quotes, in their order. */
 export function variablesCitees(gabarit: string): readonly string[] {
   return Array.from(gabarit.matchAll(TROU), ([, nom = '']) => nom);
+}
+
+function avecLieu(gabarit: string, { ville }: Environnement): string {
+  if (typeof ville !== 'string' || ville === '') return gabarit;
+  return gabarit.replace(A_LA_VILLE, (_, a: string) => {
+    const lieu = situer(ville);
+    return a === 'à' ? lieu : lieu.charAt(0).toUpperCase() + lieu.slice(1);
+  });
 }
 
 /** Quotation marks are for her words, not for "à raconter". */

@@ -15,6 +15,7 @@ export function estDite(valeur: Valeur | undefined): valeur is Valeur {
 /** Given to every computation, right after the answers. */
 export interface Params {
   readonly taux_usd_cdf: number;
+  /** Or the province, where no more is known. */
   readonly ville: string;
   /** Today in UTC, year-month-day. */
   readonly date_jour?: string;
