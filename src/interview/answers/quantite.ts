@@ -1,5 +1,5 @@
 import type { QuestionEntretien } from '../../data/schema';
-import { nombreLisible, usd } from '../../engine/formulas/format';
+import { nombreLisible } from '../../engine/formulas/format';
 
 /** Under two of something, French takes the singular: "1 personne", "1 pain par jour", "1 mois". */
 const PLURIEL = /^(?!mois\b)(\S+)[sx](?= |$)/;
@@ -17,9 +17,15 @@ export function accorder(unite: string, nombre: number): string {
   return Math.abs(nombre) < 2 ? unite.replace(PLURIEL, '$1') : unite;
 }
 
-/** In a list whole dollars say enough, but a loaf at 0,15 $ is not free. */
-export function montantBref(dollars: number): string {
-  return Math.abs(dollars) < 1 ? usd(dollars) : `${nombreLisible(dollars)} $`;
+/**
+ * What the figure counts that answers a question. A choice among durations has no unit, and a story may tell
+ * one that it does not offer: its variable says whether it counts days or months.
+ */
+export function uniteDe(
+  question: Pick<QuestionEntretien, 'variable' | 'unite' | 'options' | 'min' | 'max'>,
+): string | null {
+  if (demandeUnePart(question)) return '%';
+  return question.unite ?? /_(jours|mois)$/.exec(question.variable ?? '')?.[1] ?? null;
 }
 
 /** Whether a question asks for a number from 0 to 1, as it offers it: nobody says "0,24" of a rate. */

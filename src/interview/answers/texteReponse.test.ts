@@ -22,7 +22,7 @@ test.each<[QuestionEntretien['type'], Valeur, string | null, Partial<QuestionEnt
   ['choix_unique', 'partie', 'partie', { options }],
   // A story tells what no option offers, and months as texts.
   ['choix_unique', 0.27, '27 %', { options: nombres(0.12, 0.24) }],
-  ['choix_unique', 10, '10', { options: nombres(0, 12) }],
+  ['choix_unique', 10, '10 mois', { options: nombres(0, 12), variable: 'duree_mois' }],
   ['choix_multiple', ['0', 1], 'n° 0, n° 1', { options: nombres(0, 1) }],
   ['choix_multiple', ['bouche', 'radio'], 'De bouche à oreille, radio', { options }],
   ['choix_multiple', [], 'Aucun', { options, aucun: fr('Aucun') }],

@@ -5,7 +5,7 @@ import { estDite, PASSEE, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponse
 import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { idDeRef } from '../../engine/papers/reglesPieces';
 import { optionNommee } from './optionNommee';
-import { demandeUnePart, enPourCent, quantite } from './quantite';
+import { demandeUnePart, enPourCent, quantite, uniteDe } from './quantite';
 
 export interface ContexteAffichage {
   readonly langue: Langue;
@@ -17,7 +17,7 @@ export interface ContexteAffichage {
 
 type QuestionRepondue = Pick<
   QuestionEntretien,
-  'type' | 'options' | 'aucun' | 'unite' | 'min' | 'max'
+  'type' | 'variable' | 'options' | 'aucun' | 'unite' | 'min' | 'max'
 >;
 
 /** How the conversation shows a stored answer; null when there is nothing to show. */
@@ -48,9 +48,7 @@ function texteNombre(
   if (question.type === 'montant') {
     return devise === 'CDF' ? cdf(valeur, taux, arrondiCdf) : usd(valeur);
   }
-  return demandeUnePart(question)
-    ? quantite(enPourCent(valeur), '%')
-    : quantite(valeur, question.unite);
+  return quantite(demandeUnePart(question) ? enPourCent(valeur) : valeur, uniteDe(question));
 }
 
 function texteListe(

@@ -5,18 +5,13 @@ import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { TitreFeuille } from '../../design/blocs/TitreFeuille';
 import { Bouton } from '../../design/kit/Bouton';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
+import { uniteDe } from '../answers/quantite';
 import type { Change, Monnaie } from '../answers/saisies';
 import { ChampFiche } from '../inputs/ChampFiche';
 import { ChampMontant } from '../inputs/ChampMontant';
-import {
-  avisFait,
-  corriger,
-  estPart,
-  nomDe,
-  peutEtreUnePerte,
-  tapeDe,
-  type Champ,
-} from './faitsCompris';
+import { lireChiffre } from '../inputs/chiffre';
+import { signe } from '../inputs/compteNombre';
+import { avisFait, corriger, nomDe, peutEtreUnePerte, tapeDe, type Champ } from './faitsCompris';
 
 export interface FeuilleCorrectionProps extends Monnaie {
   readonly champ: Champ;
@@ -46,6 +41,7 @@ export function FeuilleCorrection({
 }: FeuilleCorrectionProps) {
   const [tape, setTape] = useState(() => tapeDe(champ, valeur, langue));
   const nom = nomDe(champ, langue);
+  const { rattrapage } = champ;
   const [montant, setMontant] = useState(typeof valeur === 'number' ? valeur : null);
   const corrigee = champ.type === 'montant' ? montant : corriger(champ, tape);
   const avis = avisFait(champ, corrigee);
@@ -78,7 +74,9 @@ export function FeuilleCorrection({
           <ChampFiche
             {...texte}
             {...chiffre}
-            unite={estPart(champ) ? '%' : undefined}
+            unite={
+              rattrapage && signe({ devise: null, unite: uniteDe(rattrapage) }, lireChiffre(tape))
+            }
             keyboardType="decimal-pad"
           />
         );

@@ -24,6 +24,14 @@ const taux = champ('taux', 'nombre', {
 const annee = champ('annee', 'nombre', {
   rattrapage: questionSocle('annee', 'nombre', { unite: 'année', min: 1920, max: 2015 }),
 });
+const delai = champ('delai', 'nombre', {
+  rattrapage: questionSocle('delai_jours', 'choix_unique', {
+    options: [0, 15].map((valeur) => ({
+      valeur,
+      libelle: fr(valeur ? 'Plus tard' : 'Tout de suite'),
+    })),
+  }),
+});
 const montant = champ('montant', 'montant');
 const nombre = champ('nombre', 'nombre');
 const noms = champ('noms', 'liste_texte');
@@ -49,9 +57,12 @@ const biens = champ('biens', 'liste', {
 test.each<[Champ, Valeur, string]>([
   [taux, 0.07, '7 %'],
   [annee, 1988, '1988'],
-  [montant, 7.5, '8 $'],
+  // 12 000 FC.
+  [montant, 12_000 / 2800, '4,29 $'],
   [montant, 0.15, '0,15 $'],
   [nombre, 2.25, '2,25'],
+  [delai, 0, 'Tout de suite'],
+  [delai, 10, '10 jours'],
   [champ('oui', 'oui_non'), false, 'Non'],
   [noms, ['Awa', 'Béa'], 'Awa, Béa'],
   [mois, ['0', 1, 'Pâques'], 'Janvier, Février, Pâques'],

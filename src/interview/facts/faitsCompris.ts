@@ -2,12 +2,12 @@
 import type { Langue, OptionReponse, Valeur } from '../../data/schema';
 import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import { estFiche } from '../../engine/formulas/fiche';
-import { dateLisible, texte } from '../../engine/formulas/format';
+import { dateLisible, texte, usd } from '../../engine/formulas/format';
 import type { Reponses } from '../../engine/formulas/reponses';
 import type { ChampIA } from '../../engine/interview/extraction';
 import { cleExtraction, estLisible, estVide } from '../../engine/interview/questionsProgramme';
 import { optionNommee } from '../answers/optionNommee';
-import { demandeUnePart, enPourCent, montantBref, quantite } from '../answers/quantite';
+import { demandeUnePart, enPourCent, quantite, uniteDe } from '../answers/quantite';
 import { ecrireChiffre, lireChiffre } from '../inputs/chiffre';
 import { avisAnnee } from '../inputs/dateSaisie';
 
@@ -69,9 +69,13 @@ export function ecrireFait(champ: Champ, valeur: Valeur, langue: Langue): string
       ? valeur.map((item) => `• ${ecrireElement(champ.elements, item, langue)}`).join('\n')
       : ecrireListe(champ, valeur, langue);
   }
-  if (typeof valeur !== 'number') return ecrireValeur(champ, valeur, langue);
+  const { type, rattrapage } = champ;
+  if (type !== 'nombre' || typeof valeur !== 'number' || !rattrapage) {
+    return ecrireValeur(champ, valeur, langue);
+  }
   if (estPart(champ)) return quantite(enPourCent(valeur), '%');
-  return champ.rattrapage?.unite === 'année' ? String(valeur) : ecrireValeur(champ, valeur, langue);
+  const option = optionNommee(rattrapage.options, valeur);
+  return option ? texte(option.libelle, langue) : quantite(valeur, uniteDe(rattrapage));
 }
 
 function ecrireListe({ rattrapage }: Champ, valeurs: readonly Valeur[], langue: Langue): string {
@@ -103,7 +107,7 @@ function ecrireValeur({ type, options }: Forme, valeur: Valeur, langue: Langue):
   if (typeof valeur !== 'number') {
     return type === 'date' ? dateLisible(String(valeur ?? '')) : String(valeur ?? '');
   }
-  return type === 'montant' ? montantBref(valeur) : quantite(valeur);
+  return type === 'montant' ? usd(valeur) : quantite(valeur);
 }
 
 /** The text with which a correction begins. */

@@ -55,7 +55,10 @@ export function deviseNommee(intitule: string): DeviseAffichage | null {
 }
 
 /** What stands after the figure in its field; nothing after a year. */
-export function signe({ devise, unite }: Compte, valeur: number | null): string {
+export function signe(
+  { devise, unite }: Pick<Compte, 'devise' | 'unite'>,
+  valeur: number | null,
+): string {
   if (devise) return devise === 'CDF' ? 'FC' : '$';
   return unite && unite !== ANNEE ? accorder(unite, valeur ?? 0) : '';
 }

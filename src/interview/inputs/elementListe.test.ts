@@ -43,6 +43,7 @@ test.each([
   [{ genre: 'moto', marque: 'TVS', valeur: 1500 }, 'Une moto · TVS', '1 500 $'],
   [{ genre: 'tricycle', valeur: 12.5 }, 'tricycle', '13 $'],
   [{ marque: 'pain', valeur: 0.15 }, 'pain', '0,15 $'],
+  [{ marque: 'sac', valeur: 12_000 / 2800 }, 'sac', '4,29 $'],
   [{ valeur: '', photo: 'piece:1' }, '…', null],
 ])('the row of %j', (element, titre, montant) => {
   expect(titreElement(biens, element, 'fr')).toBe(titre);

@@ -2,11 +2,10 @@
 import type { Langue, Valeur } from '../../data/schema';
 import type { QuestionSocle, SousQuestion } from '../../data/schema-socle';
 import { estFiche } from '../../engine/formulas/fiche';
-import { texte } from '../../engine/formulas/format';
+import { texte, usd } from '../../engine/formulas/format';
 import { estIncomplete } from '../../engine/interview/questionsProgramme';
 import { idDeRef } from '../../engine/papers/reglesPieces';
 import { ecrireChiffre, lireChiffre } from './chiffre';
-import { montantBref } from '../answers/quantite';
 import type { ElementListe } from '../answers/valeurReponse';
 
 /** The records of a stored list, with what a field may hold. */
@@ -81,7 +80,7 @@ export function montantElement(
 ): string | null {
   const montant = champs.find(({ type }) => type === 'montant');
   const valeur = montant && element[montant.variable];
-  return typeof valeur === 'number' ? montantBref(valeur) : null;
+  return typeof valeur === 'number' ? usd(valeur) : null;
 }
 
 export function photosDe(
