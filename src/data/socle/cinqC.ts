@@ -445,7 +445,7 @@ const moduleConditions: ModuleSocle = {
         {
           variable: 'duree_pret_mois',
           type: 'nombre',
-          libelle: fr("Le nombre de mois pour rendre l'argent"),
+          libelle: fr("Le temps pour rendre l'argent"),
           description: 'La durée de remboursement souhaitée, en mois, en nombre entier.',
         },
         {

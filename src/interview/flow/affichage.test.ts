@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('an amount reads in the currency that its question names, and again in hers', () => {
+test('an amount reads in the currency that its question names, and again in the other one', () => {
   const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'CDF' } as const;
   const dossier = {
     niveau: 1,
@@ -46,7 +46,7 @@ test('an amount reads in the currency that its question names, and again in hers
   expect(reponseRelue(contexte, posee('q_montant_sollicite'))).toMatch(
     /^700 \$ \(≈ 1.960.000.FC\)$/,
   );
-  expect(reponseRelue(contexte, posee('q_apport'))).toMatch(/^280.000.FC$/);
+  expect(reponseRelue(contexte, posee('q_apport'))).toBe('100 $ (≈ 280 000 FC)');
 });
 
 test.each([

@@ -65,7 +65,7 @@ export function aideOuverte({ ou }: Pick<Contexte, 'ou'>, { question }: Question
 export function reponseDite(
   contexte: Contexte,
   posee: QuestionPosee,
-  devise = deviseDe(contexte, posee),
+  devise = deviseNommeePar(contexte, posee) ?? contexte.reglages.devise,
 ): string | null {
   const { modele, dossier, reglages } = contexte;
   const { question } = posee;
@@ -76,18 +76,17 @@ export function reponseDite(
   });
 }
 
-/** Also in her own currency: who typed 3 000 000 francs must find them again. */
+/** In both currencies, unless the question names hers: what she typed in either must be found again. */
 export function reponseRelue(contexte: Contexte, posee: QuestionPosee): string | null {
-  const { devise } = contexte.reglages;
-  const nommee = deviseDe(contexte, posee);
-  const dite = reponseDite(contexte, posee, nommee);
-  const sienne = nommee === devise ? dite : reponseDite(contexte, posee, devise);
-  return dite === sienne ? dite : `${dite} (≈ ${sienne})`;
+  const nommee = deviseNommeePar(contexte, posee);
+  const dite = reponseDite(contexte, posee, nommee ?? 'USD');
+  if (posee.question.type !== 'montant' || nommee === contexte.reglages.devise) return dite;
+  const autre = reponseDite(contexte, posee, nommee === 'CDF' ? 'USD' : 'CDF');
+  return dite === autre ? dite : `${dite} (≈ ${autre})`;
 }
 
-function deviseDe(contexte: Contexte, posee: QuestionPosee): DeviseAffichage {
-  const nommee = posee.question.type === 'montant' ? deviseNommee(intitule(contexte, posee)) : null;
-  return nommee ?? contexte.reglages.devise;
+function deviseNommeePar(contexte: Contexte, posee: QuestionPosee): DeviseAffichage | null {
+  return posee.question.type === 'montant' ? deviseNommee(intitule(contexte, posee)) : null;
 }
 
 /** Her own answer, else the list that she had begun, else what her story told of it. */

@@ -14,7 +14,7 @@ test('the facts of a story follow it, each under its short question, until they 
   };
   const recit = { q_apport: 500, q_recit_besoin: 'Un four', 'x:montant_sollicite_usd': 900 };
   expect(lire(recit)).toEqual([
-    ['q_apport', '500 $'],
+    ['q_apport', '500 $ (≈ 1 400 000 FC)'],
     ['q_recit_besoin', 'Un four'],
     ['q_montant_sollicite', '900 $'],
   ]);
