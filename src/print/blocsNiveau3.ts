@@ -17,6 +17,7 @@ import { garder, note } from './elements';
 import { bandeau, bandeauPret, pastille } from './marques';
 import { ecrireMontant, tableauHtml } from './tableau';
 import {
+  hausseDesVentes,
   indicateursDuComite,
   noteSoldeDeDepart,
   tableauComptes,
@@ -100,7 +101,9 @@ function comptes(plan: PlanBancaire): string {
   const tableau = tableauHtml(tetes, connues, { classe: 'comptes' });
   const suite = pretIncomplet ? plusTard('Intérêts, remboursement et DSCR') : bandeauPret(pret);
   const fonds = echapper(ecrireMontant(finance.besoinFondsRoulement));
-  const hypotheses = note(`Hypothèses : dépenses fixes constantes. Fonds de roulement : ${fonds}.`);
+  const hypotheses = note(
+    `Hypothèses : ${hausseDesVentes(plan.env)}, dépenses fixes constantes. Fonds de roulement : ${fonds}.`,
+  );
   return `<h2>Comptes prévisionnels sur 5 ans (USD) ${pastille('estime')}</h2>${garder(tableau, suite, hypotheses)}`;
 }
 

@@ -3,7 +3,9 @@ import type { AnneePme } from '../engine/finances/comptesPme';
 import type { EvaluationGrille } from '../engine/finances/grilleCredit';
 import type { AnalysePme } from '../engine/finances/pme';
 import type { ConditionsPret } from '../engine/finances/pret';
-import { nombreLisible } from '../engine/formulas/format';
+import { num } from '../engine/formulas/calculer';
+import { nombreLisible, pourcent } from '../engine/formulas/format';
+import type { Environnement } from '../engine/formulas/reponses';
 import {
   celluleCouverture,
   celluleDscr,
@@ -79,6 +81,14 @@ export function tableauComptes({ finance, pret }: Financement): Tableau {
       ligne('DSCR', ({ dscr }) => celluleDscr(dscr, pret)),
     ],
   ];
+}
+
+/** On what these accounts let the sales grow. */
+export function hausseDesVentes(env: Environnement): string {
+  const hausse = (an: number) => pourcent(num(env, `croissance_an${an}`));
+  return echapper(
+    `hausse des ventes de ${hausse(2)} la deuxième année puis de ${hausse(3)} par an`,
+  );
 }
 
 export function tableauTresorerie({ finance, pret }: Financement): Tableau {

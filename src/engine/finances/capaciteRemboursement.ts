@@ -185,7 +185,7 @@ function phraseVerdict(capacite: SansConclusion, { montant }: ArgentDemande): st
         capacite.verdictHypotheseOffre === 'supportable'
           ? 'elle tiendrait dans'
           : 'elle dépasserait';
-      return `Le remboursement est à confirmer : le taux ou la durée ne sont pas dits. ${pret.etiquette} Avec ces conditions, l'échéance serait de ${ecrite} (${comparaison} ${limite}).`;
+      return `Le remboursement est à confirmer. ${pret.etiquette} Avec ces conditions, l'échéance serait de ${ecrite} (${comparaison} ${limite}).`;
     }
   }
 }

@@ -148,7 +148,7 @@ test.each<[string, Reponses, Cas, object, string]>([
     { q_montant_sollicite: 600 },
     { offre: { conditions_indicatives: CONDITIONS } },
     { verdict: 'a_confirmer', verdictHypotheseOffre: 'supportable', echeanceDemandee: null },
-    "Le remboursement est à confirmer : le taux ou la durée ne sont pas dits. Hypothèse de l'offre, à confirmer : taux de 0 % par an et durée de 12 mois (1 an). Ces chiffres ne sont pas ceux de l'entrepreneur. Avec ces conditions, l'échéance serait de 50 $ (elle tiendrait dans les 75 $ que le budget peut porter).",
+    "Le remboursement est à confirmer. Hypothèse de l'offre, à confirmer : taux de 0 % par an et durée de 12 mois (1 an). Ces chiffres ne sont pas ceux de l'entrepreneur. Avec ces conditions, l'échéance serait de 50 $ (elle tiendrait dans les 75 $ que le budget peut porter).",
   ],
   [
     'an offer’s terms that would be too heavy',

@@ -110,6 +110,8 @@ function sectionsRemplies(sujet: SujetPlan, env: Environnement): readonly Sectio
 const ANNONCES: Readonly<Record<string, readonly string[]>> = {
   emplois_femmes: ['emplois_femmes'],
   emplois_jeunes: ['emplois_jeunes'],
+  part_achats_locaux: ['part_achats_locaux'],
+  part_plus_gros_client: ['part_plus_gros_client'],
   effectif_actuel: ['employes'],
   valeur_garanties_declaree_usd: ['garanties', 'garanties_simples'],
 };

@@ -131,14 +131,18 @@ test.each<[string, Reponses, string]>([
   expect(projet?.texte).toBe(attendu);
 });
 
-const ACHATS = 'Les achats faits au Congo sont estimés à 50 % du total.';
-
 test.each<[string, Reponses, string]>([
-  ['impact', { q_emplois_crees: 3 }, `Emplois annoncés : 3. ${ACHATS}`],
+  ['impact', { q_emplois_crees: 3 }, 'Emplois annoncés : 3.'],
   [
     'impact',
-    { q_emplois_crees: 3, q_emplois_femmes: 0 },
-    `Emplois annoncés : 3. Emplois pour des femmes : 0. ${ACHATS}`,
+    { q_emplois_femmes: 0, q_achats_locaux: 0.5 },
+    'Emplois pour des femmes : 0. Les achats faits au Congo sont estimés à 50 % du total.',
+  ],
+  ['marche', {}, ''],
+  [
+    'marche',
+    { 'x:part_plus_gros_client': 0.3 },
+    'La part du plus gros client est estimée à 30 % des ventes.',
   ],
   ['equipe', {}, ''],
   ['equipe', { q_liste_postes: [] }, "Nombre de personnes employées aujourd'hui : 0."],

@@ -102,6 +102,14 @@ test.each([
   expect(rubriques['Échéancier du prêt']).toMatch(echeancier);
 });
 
+test.each<[Reponses, string]>([
+  [{}, '10 % la deuxième année puis de 5 % par an'],
+  [{ q_croissance_an2: 1, q_croissance_suite: 0 }, '100 % la deuxième année puis de 0 % par an'],
+])('the accounts say how sales grow: %j', (dites, hausse) => {
+  const comptes = lire(dossier({}, dites))['Comptes prévisionnels sur 5 ans (USD) estimé'];
+  expect(comptes).toContain(`Hypothèses : hausse des ventes de ${hausse}, dépenses fixes`);
+});
+
 test('nothing told: the amount that the plan calls for, and no guarantees', () => {
   const rubriques = lire(dossier({ grille: [] }, {}));
   expect(rubriques['Synthèse pour le comité']).toContain(

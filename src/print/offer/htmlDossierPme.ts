@@ -16,6 +16,7 @@ import { noteRetenu } from '../garanties';
 import { bandeau, bandeauPret, pastille } from '../marques';
 import { contenuMarque, tableauHtml, type ValeurCellule } from '../tableau';
 import {
+  hausseDesVentes,
   indicateursDuComite,
   noteSoldeDeDepart,
   tableauComptes,
@@ -116,9 +117,9 @@ function grilleAnalyse({ grille, pret }: DossierPme): string {
 }
 
 function comptes(dossier: DossierPme): string {
-  const { finance, pret, programme } = dossier;
+  const { env, finance, pret, programme } = dossier;
   const { duree_amortissement_ans: duree, taux_impot } = programme.parametres;
-  const hypotheses = `Hypothèses : dépenses fixes constantes, amortissement linéaire sur ${echapper(ans(String(duree)))}, impôt de ${contenuMarque(aRaconter(cellulePart(taux_impot)))} sur le résultat positif (taux à valider). Fonds de roulement : ${montant(finance.besoinFondsRoulement)}.`;
+  const hypotheses = `Hypothèses : ${hausseDesVentes(env)}, dépenses fixes constantes, amortissement linéaire sur ${echapper(ans(String(duree)))}, impôt de ${contenuMarque(aRaconter(cellulePart(taux_impot)))} sur le résultat positif (taux à valider). Fonds de roulement : ${montant(finance.besoinFondsRoulement)}.`;
   const corps = tableau(tableauComptes(dossier), 'comptes');
   return `<h2>Comptes prévisionnels sur 5 ans (USD) ${pastille('estime')}</h2>${garder(corps, bandeauPret(pret), note(hypotheses))}`;
 }
