@@ -812,7 +812,7 @@ export const quincaillerie: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Local : « {{statut_local|libelle}} ».',
-        'Le stock prévu au départ est de {{stock_depart|usd_cdf}} ; en semaines de ventes, cela en fait environ {{semaines_de_stock|nombre}}.',
+        'Le stock est de {{stock_depart|usd_cdf}} ; en semaines de ventes, cela en fait environ {{semaines_de_stock|nombre}}.',
         'Chaque semaine, il faut racheter environ {{achats_semaine_usd|usd_cdf}} de marchandise.',
         'Un sac de ciment arrivé à la boutique revient à environ {{cout_sac_rendu_usd|usd_cdf}}, transport compris.',
       ),

@@ -868,7 +868,7 @@ export const venteCosmetiques: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         'Achat de la marchandise : « {{lieu_achat|libelle}} ».',
-        'La marchandise de départ vaut {{stock_initial|usd_cdf}} ; en jours de ventes, cela en fait environ {{jours_de_stock|nombre}}.',
+        'Le stock est de {{stock_initial|usd_cdf}} ; en jours de ventes, cela en fait environ {{jours_de_stock|nombre}}.',
         'Pour suivre les ventes, il faut racheter environ {{achats_jour_usd|usd_cdf}} de marchandise par jour.',
       ),
       consignes_ia: phrases(

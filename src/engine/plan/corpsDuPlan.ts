@@ -2,7 +2,7 @@
 import type { Modele } from '../../data/schema';
 import type { PieceExigeeSocle } from '../../data/schema-socle';
 import { alertes, type AlerteCoherence } from '../interview/alertes';
-import { calculer } from '../formulas/calculer';
+import { calculer, estEnActivite } from '../formulas/calculer';
 import { chiffresCles, type ChiffresCles } from '../finances/chiffres';
 import { neDemandeRien } from '../finances/financement';
 import { texte } from '../formulas/format';
@@ -126,6 +126,8 @@ export function contexteDesSections(
   const tues = [
     ...Object.keys(ANNONCES).filter((variable) => !ANNONCES[variable]?.some(confirmee)),
     ...(neDemandeRien(etat.env) ? DITS_DE_LA_DEMANDE : []),
+    // At work she sells already: no month goes by before her first sales.
+    ...(estEnActivite(env) ? ['delai_demarrage_mois'] : []),
   ];
   const sansElles = Object.fromEntries(tues.map((variable) => [variable, null]));
   return contexteProgramme(modele, programme, { ...env, ...sansElles }, langue);

@@ -5,6 +5,7 @@ import { ecartAuCent } from '../formulas/ecartAuCent';
 import { estListe } from '../formulas/fiche';
 import { sansPointFinal } from '../formulas/formaterValeur';
 import { montantVoulu, natureVoulue, neDemandeRien } from '../finances/financement';
+import { emploisDesFonds } from '../finances/operation';
 import type { Niveau } from '../interview/niveaux';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from '../finances/pret';
@@ -46,6 +47,7 @@ export function planFinancementDe(
 ): PlanFinancement {
   const besoins = besoinsDe(
     env,
+    niveau,
     niveau <= 2
       ? { poste: 'Réserve de départ', montant: num(env, 'tresorerie_demarrage_usd') }
       : { poste: 'Fonds de roulement', montant: analyse.besoinFondsRoulement },
@@ -60,10 +62,11 @@ export function planFinancementDe(
 
 function besoinsDe(
   env: Environnement,
+  niveau: Niveau,
   pourTourner: BesoinFinancement,
 ): readonly BesoinFinancement[] {
   const aPayer = nombreConnu(env, 'a_payer_usd');
-  if (aPayer !== null) return [{ poste: ceQuePaieLeProjet(env), montant: aPayer }];
+  if (aPayer !== null) return [{ poste: ceQuePaieLeProjet(env, niveau), montant: aPayer }];
 
   const investissement = num(env, 'investissement_total_usd');
   const besoins = [{ poste: 'Investissement', montant: investissement }, pourTourner];
@@ -76,8 +79,10 @@ function besoinsDe(
   ];
 }
 
-/** In her own words. */
-function ceQuePaieLeProjet({ usage_financement: usage }: Environnement): string {
+/** In her own words: to an investor, those of the deal. */
+function ceQuePaieLeProjet(env: Environnement, niveau: Niveau): string {
+  const emplois = niveau === 4 ? emploisDesFonds(env).map(({ poste }) => poste) : [];
+  const usage = emplois.length > 0 ? emplois : env.usage_financement;
   const texte = estListe(usage) ? usage.join(', ') : usage;
   return estTexteDit(texte) ? `« ${sansPointFinal(texte)} »` : 'Ce que paie le projet';
 }
