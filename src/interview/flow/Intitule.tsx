@@ -9,7 +9,7 @@ import { TexteTitre } from '../../design/kit/TexteTitre';
 import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { texte } from '../../engine/formulas/format';
-import { aideOuverte, intitule } from './affichage';
+import { intitule } from './affichage';
 import type { QuestionPosee } from './avancee';
 import type { Seance } from './useSeance';
 
@@ -26,7 +26,7 @@ export function Intitule({ seance, posee }: IntituleProps) {
   // Her answers are a long list under it: without this she would stand far below.
   useRouvrir(seance.corrections);
   const { question } = posee;
-  const [expliquee = aideOuverte(seance, posee), setExpliquee] = useState<boolean>();
+  const [expliquee, setExpliquee] = useState(false);
   const { langue } = seance.reglages;
   const ecrite = intitule(seance, posee);
   const aide = texte(question.aide, langue);

@@ -9,10 +9,8 @@ import { Bouton } from '../../design/kit/Bouton';
 import type { Cadre } from '../../design/kit/cadre';
 import { ContexteCouche } from '../../design/kit/Couche';
 import { EnVueDAbord } from '../../design/kit/EnVue';
-import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { PASSEE } from '../../engine/formulas/reponses';
 import { texteDuChamp, type ValeurReponse } from '../answers/valeurReponse';
-import { aideOuverte } from './affichage';
 import type { QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { DebutEnVue } from './DebutEnVue';
@@ -44,7 +42,6 @@ const DANS_LA_BARRE: Readonly<Record<TypeQuestion, boolean>> = {
 
 /** One question: its text, its widget, and her earlier answers. */
 export function VueQuestion({ seance, posee }: VueQuestionProps) {
-  const styles = useStyles(fabrique);
   const { lire: estMontree } = use(ContexteCouche);
   /** Drawn unseen it takes no touch, but the keys of a phone's keyboard reach it. */
   const valider = (valeur: ValeurReponse) => {
@@ -61,32 +58,19 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const dite = texteDuChamp(seance.dossier.reponses[id]) !== '';
   // A photo that she has given is judged as a whole; else the first controls say that there are more.
   const EnVue = type === 'photo' && dite ? EnVueDAbord : DebutEnVue;
-  const aLire = aideOuverte(seance, posee);
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
       seance={seance}
       fil={
         <>
           {vocaux}
-          {aLire ? (
-            // An open help may push the question or its field out of sight: the question comes first.
-            <EnVueDAbord style={styles.aLire}>
-              {question}
-              {suggestion}
-              {debut}
-              {fil}
-            </EnVueDAbord>
-          ) : (
-            <>
-              {question}
-              {/* While she speaks, or reads what she has told, its question stays in sight. */}
-              {type === 'vocal' && (dite ? <DebutEnVue>{fil}</DebutEnVue> : fil)}
-              {suggestion}
-              {fil && type !== 'vocal' && <EnVue>{fil}</EnVue>}
-              {/* Between a question and its figure it would push one of them out of sight. */}
-              {debut}
-            </>
-          )}
+          {question}
+          {/* While she speaks, or reads what she has told, its question stays in sight. */}
+          {type === 'vocal' && (dite ? <DebutEnVue>{fil}</DebutEnVue> : fil)}
+          {suggestion}
+          {fil && type !== 'vocal' && <EnVue>{fil}</EnVue>}
+          {/* Between a question and its figure it would push one of them out of sight. */}
+          {debut}
           {precedentes}
         </>
       }
@@ -131,5 +115,3 @@ function LiensQuestion({ seance, posee, onPasser }: LiensQuestionProps) {
     </PiedLiens>
   );
 }
-
-const fabrique = fabriqueStyles(({ espace }) => ({ aLire: { gap: espace.l } }));

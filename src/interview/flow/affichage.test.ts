@@ -2,36 +2,11 @@ import { SOCLE_EMBARQUE } from '../../data/socle';
 import { MODELES } from '../../engine/interview/modeles';
 import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import { valeurProposee } from '../../engine/interview/entretien';
-import { aideOuverte, intitule, reponseDite, reponseRelue } from './affichage';
+import { intitule, reponseDite, reponseRelue } from './affichage';
 import { avancee } from './avancee';
 
 const modele = MODELES.find(({ id }) => id === 'boulangerie')!;
 const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-01-01' };
-
-test.each([
-  ['a_creer', false],
-  ['existe', true],
-  ['agrandir', true],
-])('a baker of the stage "%s": the help about her money stands open: %s', (q_stade, attendu) => {
-  const ou = avancee(modele, SOCLE_EMBARQUE, { niveau: 1, reponses: { q_stade } }, params, []);
-  const ouvertes = ou.posees.filter((posee) => aideOuverte({ ou }, posee));
-  expect(ouvertes.map(({ question }) => question.id)).toEqual(
-    attendu ? ['q_four', 'q_apport'] : [],
-  );
-});
-
-test.each([
-  [0, []],
-  [650, ['q_epargne']],
-])(
-  'with %d $ in the project, the help about her savings stands open: %s',
-  (q_apport, attendues) => {
-    const reponses = { q_apport, q_recit_menage: 'On est cinq' };
-    const ou = avancee(modele, SOCLE_EMBARQUE, { niveau: 1, reponses }, params, []);
-    const ouvertes = ou.posees.filter((posee) => aideOuverte({ ou }, posee));
-    expect(ouvertes.map(({ question }) => question.id)).toEqual(attendues);
-  },
-);
 
 test('an amount reads in the currency that its question names, and again in the other one', () => {
   const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'CDF' } as const;

@@ -52,15 +52,6 @@ function auTravail(question: QuestionSocle, env: Environnement): QuestionSocle {
   };
 }
 
-/**
- * What she must read before she counts. At work, what she owns belongs to her share: without it her plan
- * would lack that money. Her savings leave that share out, or the lender would read it twice.
- */
-export function aideOuverte({ ou }: Pick<Contexte, 'ou'>, { question }: QuestionPosee): boolean {
-  if (question.variable === 'epargne_usd') return num(ou.envMetier, 'apport_usd') > 0;
-  return question.bloc === 'argent_depart' && estEnActivite(ou.envMetier);
-}
-
 /** An amount reads in the currency that its question names. Null when there is nothing to show. */
 export function reponseDite(
   contexte: Contexte,
