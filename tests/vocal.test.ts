@@ -121,6 +121,10 @@ parcours('a story half written is there again, until she answers', async (teleph
   expect(await champ.inputValue()).toBe('Il me faut un bassin');
 
   await champ.fill('Il me faut un bassin et');
+  // Her phone may die while she thinks.
+  await page.waitForFunction(
+    () => appli.dossier.dossier!.reponses['ecrit:q_recit_besoin'] === 'Il me faut un bassin et',
+  );
   await toucher('Retour');
   await page.waitForURL('/');
   await page.evaluate((recit) => appli.aller(recit), RECIT);

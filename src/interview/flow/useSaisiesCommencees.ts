@@ -4,9 +4,11 @@ import { ContexteVue } from '../../core/partage';
 import { useDossierDuMoment } from '../../core/projects/useDossier';
 import type { Valeur } from '../../data/schema';
 
+const PAUSE_MS = 3000;
+
 /**
- * What she is entering, kept in the project when she leaves it in whatever way. Not before: at each letter
- * the whole interview would be drawn again.
+ * What she is entering, kept in the project when she pauses, or leaves it in whatever way. Not at each
+ * letter: the whole interview would be drawn again.
  */
 export function useSaisiesCommencees(
   projetId: string,
@@ -19,6 +21,7 @@ export function useSaisiesCommencees(
   const saisies = useRef<ReadonlyMap<string, Valeur>>(new Map());
   /** The question that shows, and the one whose answer she corrects over it. */
   const ouvertes = useRef<readonly (string | undefined)[]>([]);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const garder = () => {
     const aGarder = saisies.current;
@@ -40,6 +43,8 @@ export function useSaisiesCommencees(
       saisies.current = new Map(saisies.current).set(question, saisie);
       // What she has dictated may come once she has left.
       if (!ouvertes.current.includes(question) || !vue.lire() || !estAuPremierPlan()) garder();
+      clearTimeout(pause.current);
+      pause.current = setTimeout(garder, PAUSE_MS);
     },
     /** She has answered, or spoken since. */
     oublier(question: string) {
