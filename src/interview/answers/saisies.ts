@@ -76,9 +76,9 @@ export interface Commencee {
 }
 
 export interface SaisieTexteProps extends Saisie, Commencee {
-  /** Where the text already in the field comes from. */
+  /** Where `valeur` comes from, told until she types. */
   readonly note?: string;
-  readonly dictee?: DicteeChamp;
+  readonly dictee: DicteeChamp;
 }
 
 export interface SaisieListeProps extends Saisie, Monnaie, Commencee {

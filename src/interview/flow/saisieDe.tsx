@@ -80,10 +80,7 @@ export function saisieDe(
         />
       );
     case 'texte': {
-      const compte =
-        estDite(valeur) || estDite(commencee.commencee)
-          ? null
-          : propositionDepuisCompte(variable, utilisateur);
+      const compte = estDite(valeur) ? null : propositionDepuisCompte(variable, utilisateur);
       return (
         <SaisieTexte
           key={id}

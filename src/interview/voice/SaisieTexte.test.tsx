@@ -14,16 +14,16 @@ jest.mock('../../core/etatTelephone', () => ({
 
 const valider = jest.fn();
 const saisir = jest.fn();
-const ouvrir = (valeur: Valeur, commencee?: Valeur) =>
-  render(
-    <SaisieTexte
-      valeur={valeur}
-      commencee={commencee}
-      onSaisir={saisir}
-      onValider={valider}
-      dictee={{ langue: 'fr', apiUrl: 'https://serveur', champ: 'q_animaux' }}
-    />,
-  );
+const champDe = (valeur: Valeur, commencee?: Valeur) => (
+  <SaisieTexte
+    valeur={valeur}
+    commencee={commencee}
+    onSaisir={saisir}
+    onValider={valider}
+    dictee={{ langue: 'fr', apiUrl: 'https://serveur', champ: 'q_animaux' }}
+  />
+);
+const ouvrir = (valeur: Valeur, commencee?: Valeur) => render(champDe(valeur, commencee));
 const champ = () => screen.getByLabelText('Ta réponse');
 const toucher = (name: string) =>
   act(async () => fireEvent.press(screen.getByRole('button', { name })));
@@ -119,4 +119,13 @@ test('what her story told as a list opens in the field, to be corrected and not 
 test('what she had begun to write comes before her answer', () => {
   ouvrir('Avenue Kasaï', 'Avenue Kasaï 12');
   expect(champ().props.value).toBe('Avenue Kasaï 12');
+});
+
+test('what her account tells after the field has opened stands there, until she types', () => {
+  ouvrir(null);
+  screen.rerender(champDe('Awa Ilunga'));
+  expect(champ().props.value).toBe('Awa Ilunga');
+  fireEvent.changeText(champ(), '');
+  screen.rerender(champDe('Awa Ilunga Mbuyi'));
+  expect(champ().props.value).toBe('');
 });

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Aide } from '../../design/blocs/Aide';
 import { Avis } from '../../design/blocs/Avis';
@@ -8,45 +7,46 @@ import { Bouton } from '../../design/kit/Bouton';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import type { DicteeChamp, SaisieTexteProps } from '../answers/saisies';
+import type { SaisieTexteProps } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
 import { texteDuChamp } from '../answers/valeurReponse';
 import { useAttenteLongue } from './useAttenteLongue';
 import { useDictee } from './useDictee';
 
-/** A short answer in writing. */
-export function SaisieTexte({ dictee, ...saisie }: SaisieTexteProps) {
-  return dictee ? <ChampDicte {...saisie} dictee={dictee} /> : <ChampEcrit {...saisie} />;
-}
+const CONSIGNE = 'Écris, ou touche le micro pour dicter';
 
-function ChampEcrit({ onValider, note, ...ecrit }: SaisieTexteProps) {
-  const [texte, changer] = useTexte(ecrit);
-  return <Champ texte={texte} onChange={changer} onValider={onValider} aide={note} />;
-}
-
-/** The same, which she may also say. */
-export function ChampDicte({
-  onValider,
+/** A short answer in writing, which she may also say. */
+export function SaisieTexte({
+  valeur,
+  commencee,
+  note = CONSIGNE,
   dictee,
-  note = 'Écris, ou touche le micro pour dicter',
-  ...ecrit
-}: SaisieTexteProps & { readonly dictee: DicteeChamp }) {
+  onSaisir,
+  onValider,
+}: SaisieTexteProps) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
-  const [texte, changer] = useTexte(ecrit);
+  const propose = texteDuChamp(valeur);
+  // Null until she types: what her account tells may come after the field.
+  const [tape, changer] = useSaisie(() => texteDuChamp(commencee) || null, onSaisir);
   const { enregistrement, travail, message, basculer } = useDictee(dictee, (dit) =>
-    changer((avant) => `${avant.trim()} ${dit}`.trim()),
+    changer((avant) => `${(avant ?? propose).trim()} ${dit}`.trim()),
   );
   const attenteLongue = useAttenteLongue(travail);
+  const texte = tape ?? propose;
+  const occupe = enregistrement || (travail && !attenteLongue);
+  const desactive = !texte.trim() || occupe;
+  const valider = () => onValider(texte.trim());
+  const aide = tape === null ? note : CONSIGNE;
   return (
     <>
-      <Champ
-        texte={texte}
-        onChange={changer}
-        onValider={onValider}
-        occupe={enregistrement || (travail && !attenteLongue)}
-        aide={enregistrement ? "Je t'écoute. Touche le micro quand tu as fini." : note}
-        message={message}
+      <ChampBorde
+        aria-label="Ta réponse"
+        autoCorrect={false}
+        returnKeyType="done"
+        value={texte}
+        onChangeText={changer}
+        onSubmitEditing={desactive ? undefined : valider}
         droite={
           travail ? (
             <View style={styles.attente}>
@@ -61,47 +61,12 @@ export function ChampDicte({
             />
           )
         }
-      />
-      <PareDoubleTouche key={String(enregistrement)} />
-    </>
-  );
-}
-
-function useTexte({ valeur, commencee, onSaisir }: Omit<SaisieTexteProps, 'onValider'>) {
-  return useSaisie(() => texteDuChamp(commencee) || texteDuChamp(valeur), onSaisir);
-}
-
-interface ChampProps {
-  readonly texte: string;
-  readonly onChange: (texte: string) => void;
-  readonly onValider: (texte: string) => void;
-  /** More text may still come. */
-  readonly occupe?: boolean;
-  readonly aide?: string;
-  readonly message?: string;
-  readonly droite?: ReactNode;
-}
-
-function Champ({ texte, onChange, onValider, occupe = false, aide, message, droite }: ChampProps) {
-  const styles = useStyles(fabrique);
-  const propre = texte.trim();
-  const desactive = !propre || occupe;
-  const valider = () => onValider(propre);
-  return (
-    <>
-      <ChampBorde
-        aria-label="Ta réponse"
-        autoCorrect={false}
-        returnKeyType="done"
-        value={texte}
-        onChangeText={onChange}
-        onSubmitEditing={desactive ? undefined : valider}
-        droite={droite}
-        styleCadre={droite !== undefined && styles.avecMicro}
+        styleCadre={styles.avecMicro}
       />
       <Avis texte={message} />
       <Bouton titre="Valider" desactive={desactive} onPress={valider} />
-      {aide !== undefined && <Aide texte={aide} />}
+      <Aide texte={enregistrement ? "Je t'écoute. Touche le micro quand tu as fini." : aide} />
+      <PareDoubleTouche key={String(enregistrement)} />
     </>
   );
 }
