@@ -14,13 +14,6 @@ export type ElementListe = Readonly<Record<string, string | number | boolean>>;
 export type ValeurReponse =
   string | number | boolean | readonly (string | number | boolean)[] | readonly ElementListe[];
 
-export interface Saisie {
-  /** The stored answer. It is read when the widget opens, and may be anything: an older version, a mark. */
-  readonly valeur: Valeur | undefined;
-  /** Called once, when she validates. */
-  readonly onValider: (valeur: ValeurReponse) => void;
-}
-
 /**
  * The text that a field opens on: the marks that stand in for an answer are not her words. A story may have
  * told several things where the field takes one text.

@@ -8,8 +8,7 @@ import { Contexte } from '../../core/projects/useDossier';
 import { extraire } from '../../core/server/serveur';
 import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import { estDite, type Reponses } from '../../engine/formulas/reponses';
-import type { ConfirmationExtractionProps } from '../answers/saisies';
-import { ConfirmationExtraction } from './ConfirmationExtraction';
+import { ConfirmationExtraction, type ConfirmationExtractionProps } from './ConfirmationExtraction';
 
 jest.mock('../../core/server/serveur', () => ({ extraire: jest.fn() }));
 

@@ -1,9 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import type { Valeur } from '../../data/schema';
+import type { Langue, Valeur } from '../../data/schema';
+import type { ChampExtraction, QuestionSocle } from '../../data/schema-socle';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import { BoutonRond } from '../../design/kit/BoutonRond';
+import type { Cadre } from '../../design/kit/cadre';
 import { Carte } from '../../design/kit/Carte';
 import { Confirmation, Corriger } from '../../design/kit/Confirmation';
 import { EnVueAlors } from '../../design/kit/EnVue';
@@ -13,16 +15,31 @@ import { Texte } from '../../design/kit/Texte';
 import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
+import type { Reponses } from '../../engine/formulas/reponses';
 import { estVide } from '../../engine/interview/questionsProgramme';
-import type { ConfirmationExtractionProps } from '../answers/saisies';
+import type { Change, Commencee, Monnaie } from '../answers/saisies';
 import { Bulle, BulleSimple } from '../conversation/Bulle';
 import { LigneConversation } from '../conversation/LigneConversation';
 import { enFrancs } from '../inputs/compteNombre';
 import { champsDits, ecrireFait, nomDe, reponsesDe, seCorrige, type Champ } from './faitsCompris';
 import { FeuilleCorrection } from './FeuilleCorrection';
 import { Recit } from './Recit';
-import { useFaits } from './useFaits';
+import { useFaits, type Demande } from './useFaits';
 import { useAttenteLongue } from '../voice/useAttenteLongue';
+
+/** `commencee`: what she has made of the facts when she left. */
+export interface ConfirmationExtractionProps extends Demande, Monnaie, Commencee {
+  readonly extractions: readonly ChampExtraction[];
+  /** The short question that asks for a variable when the story did not tell it. */
+  readonly rattrapages: Readonly<Record<string, QuestionSocle>>;
+  /** How many of those questions will follow once these values are saved. */
+  readonly aDemander: (valeurs: Reponses) => number;
+  readonly langue: Langue;
+  readonly change: Change;
+  /** By `cleExtraction`; empty when the server could not be reached. */
+  readonly onValider: (valeurs: Reponses) => void;
+  readonly cadre: Cadre;
+}
 
 /** Shows what the server understood of a story, for her to confirm, correct or remove. */
 export function ConfirmationExtraction({

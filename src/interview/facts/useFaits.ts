@@ -3,7 +3,8 @@ import type { Valeur } from '../../data/schema';
 import { estFiche, estListe } from '../../engine/formulas/fiche';
 import { extraire } from '../../core/server/serveur';
 import { siPanne } from '../../core/signaler';
-import type { Commencee, ConfirmationExtractionProps } from '../answers/saisies';
+import type { ChampIA } from '../../engine/interview/extraction';
+import type { Commencee } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
 import type { Valeurs } from './faitsCompris';
 
@@ -14,7 +15,12 @@ export interface Faits {
   readonly coches: readonly Valeur[];
 }
 
-type Demande = Pick<ConfirmationExtractionProps, 'apiUrl' | 'recit' | 'champsIA'>;
+export interface Demande {
+  readonly apiUrl: string;
+  readonly recit: string;
+  /** The same list as long as the story shows: another one asks the server again. */
+  readonly champsIA: readonly ChampIA[];
+}
 
 /** Null until the server answers. The same request is made once, however often this is drawn. */
 export function useFaits(demande: Demande, { commencee, onSaisir }: Commencee) {

@@ -1,13 +1,20 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Langue, QuestionEntretien } from '../../data/schema';
 import { Aide } from '../../design/blocs/Aide';
 import { Option, type OptionProps } from '../../design/blocs/Option';
 import { Bouton } from '../../design/kit/Bouton';
-import { enColonne } from '../../design/kit/cadre';
+import { enColonne, type Cadre } from '../../design/kit/cadre';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { texte } from '../../engine/formulas/format';
 import { basculer, choixDeDepart, type Choisis, type Choix } from './choix';
-import type { SaisieChoixProps } from '../answers/saisies';
+import type { Saisie } from '../answers/saisies';
+
+export interface SaisieChoixProps extends Saisie {
+  readonly question: QuestionEntretien;
+  readonly langue: Langue;
+  readonly cadre?: Cadre;
+}
 
 /** One answer among several, or as many as she wants. */
 export function SaisieChoix({

@@ -14,13 +14,18 @@ import {
   LONGUEURS,
   type CaseDate,
 } from './dateSaisie';
-import type { SaisieDateProps } from '../answers/saisies';
+import type { Saisie } from '../answers/saisies';
 
 const CASES = [
   { champ: 'jour', libelle: 'Jour', modele: 'JJ' },
   { champ: 'mois', libelle: 'Mois', modele: 'MM' },
   { champ: 'annee', libelle: 'Année', modele: 'AAAA' },
 ] as const;
+
+export interface SaisieDateProps extends Saisie {
+  /** The last date that it takes, year-month-day. */
+  readonly auPlusTard?: string;
+}
 
 export function SaisieDate({ valeur, auPlusTard, onValider }: SaisieDateProps) {
   const styles = useStyles(fabrique);

@@ -7,8 +7,7 @@ import { enColonne } from '../../design/kit/cadre';
 import { pieceEssai } from '../../../testing/pieceEssai';
 import { creerPiecesOuvertes } from '../../../testing/piecesOuvertes';
 import type { DeviseAffichage } from '../../engine/interview/entretien';
-import type { SaisieListeProps } from '../answers/saisies';
-import { SaisieListe } from './SaisieListe';
+import { SaisieListe, type SaisieListeProps } from './SaisieListe';
 
 const question = SOCLE_EMBARQUE.modules
   .flatMap(({ questions }) => questions)

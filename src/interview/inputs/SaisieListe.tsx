@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Langue } from '../../data/schema';
+import type { QuestionSocle } from '../../data/schema-socle';
 import type { Icone } from '../../design/icones/creerIcone';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
+import type { Cadre } from '../../design/kit/cadre';
 import { Carte } from '../../design/kit/Carte';
 import { PastilleIcone } from '../../design/kit/PastilleIcone';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
@@ -25,8 +28,18 @@ import {
   titreFeuille,
 } from './elementListe';
 import { FicheElement } from './FicheElement';
-import type { SaisieListeProps } from '../answers/saisies';
+import type { Change, Commencee, Monnaie, Saisie } from '../answers/saisies';
 import type { ElementListe } from '../answers/valeurReponse';
+
+export interface SaisieListeProps extends Saisie, Monnaie, Commencee {
+  /** `valeur` is what she had begun, or what her story told, when she has not answered herself. */
+  readonly question: QuestionSocle;
+  /** All her items, after each that she keeps or removes. */
+  readonly onChanger: (elements: readonly ElementListe[]) => void;
+  readonly langue: Langue;
+  readonly change: Change;
+  readonly cadre: Cadre;
+}
 
 /** The sheet that is open, or that was last: it is still seen while it slides away. */
 interface Feuille {

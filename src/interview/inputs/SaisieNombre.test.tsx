@@ -6,8 +6,7 @@ import { Contexte } from '../../core/projects/useDossier';
 import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
 import type { QuestionEntretien } from '../../data/schema';
 import { enColonne } from '../../design/kit/cadre';
-import type { SaisieNombreProps } from '../answers/saisies';
-import { SaisieNombre } from './SaisieNombre';
+import { SaisieNombre, type SaisieNombreProps } from './SaisieNombre';
 
 const onValider = jest.fn();
 const onDevise = jest.fn();

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { QuestionEntretien, Valeur } from '../../data/schema';
 import { LienSeul } from '../../design/blocs/LienSeul';
 import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
+import type { Cadre } from '../../design/kit/cadre';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
@@ -23,9 +25,21 @@ import {
   type Compte,
 } from './compteNombre';
 import { motVertDe } from '../answers/motVertDe';
-import type { SaisieNombreProps } from '../answers/saisies';
+import type { Change, Monnaie, Saisie } from '../answers/saisies';
 
-interface Saisie {
+export interface SaisieNombreProps extends Saisie, Change, Monnaie {
+  readonly question: QuestionEntretien;
+  /**
+   * The question as shown. When `motVertDe(intitule)` is the very figure to confirm, the figure is not
+   * written a second time.
+   */
+  readonly intitule: string;
+  /** Used only when it is a number. */
+  readonly proposee: Valeur;
+  readonly cadre: Cadre;
+}
+
+interface Chiffre {
   readonly tape: string;
   /** The figure is hers, whatever its currency; one that the field wrote follows a change of currency. */
   readonly sienne: boolean;
@@ -49,7 +63,7 @@ export function SaisieNombre({
 
   const connue = [stockee, proposee].find((valeur) => typeof valeur === 'number') ?? null;
   // Until she types, the field follows what is proposed: she may correct another answer meanwhile.
-  const [saisie, setSaisie] = useState<Saisie | null>(null);
+  const [saisie, setSaisie] = useState<Chiffre | null>(null);
   const { tape, sienne } = saisie ?? {
     tape: connue === null ? '' : enTexte(compte, connue),
     sienne: connue === null,

@@ -5,10 +5,10 @@ import { Presse } from '../../design/kit/Presse';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import type { SaisieOuiNonProps } from '../answers/saisies';
+import type { Saisie } from '../answers/saisies';
 
 /** One touch answers. */
-export function SaisieOuiNon({ valeur, onValider }: SaisieOuiNonProps) {
+export function SaisieOuiNon({ valeur, onValider }: Saisie) {
   const styles = useStyles(fabrique);
   return (
     <View role="radiogroup" style={styles.rangee}>

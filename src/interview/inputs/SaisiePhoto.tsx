@@ -1,9 +1,17 @@
 import { useState } from 'react';
-import type { Piece } from '../../core/documents/piece';
+import type { CiblePiece, Piece } from '../../core/documents/piece';
+import type { Cadre } from '../../design/kit/cadre';
+import type { NatureDemandee } from '../../documents/natureDeQuestion';
 import { usePieces } from '../../documents/usePieces';
 import { refPiece } from '../../engine/papers/reglesPieces';
 import { PhotoReponse } from './PhotoReponse';
-import type { SaisiePhotoProps } from '../answers/saisies';
+import type { Saisie } from '../answers/saisies';
+
+export interface SaisiePhotoProps extends Saisie, NatureDemandee {
+  readonly cible: CiblePiece;
+  /** Left out in a sheet, where the widget lays itself out. */
+  readonly cadre?: Cadre;
+}
 
 /** Answers with a photo. A new one takes the place of the one before, which is then erased. */
 export function SaisiePhoto({ onValider, ...photo }: SaisiePhotoProps) {

@@ -7,11 +7,17 @@ import { Bouton } from '../../design/kit/Bouton';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
-import type { SaisieTexteProps } from '../answers/saisies';
+import type { Commencee, Saisie } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
 import { texteDuChamp } from '../answers/valeurReponse';
 import { useAttenteLongue } from './useAttenteLongue';
-import { useDictee } from './useDictee';
+import { useDictee, type DicteeChamp } from './useDictee';
+
+export interface SaisieTexteProps extends Saisie, Commencee {
+  /** Where `valeur` comes from, told until she types. */
+  readonly note?: string;
+  readonly dictee: DicteeChamp;
+}
 
 const CONSIGNE = 'Écris, ou touche le micro pour dicter';
 

@@ -9,6 +9,7 @@ import { PiedLiens } from '../../design/blocs/PiedLiens';
 import * as Icones from '../../design/icones/icones';
 import { Badge } from '../../design/kit/Badge';
 import { Bouton } from '../../design/kit/Bouton';
+import type { Cadre } from '../../design/kit/cadre';
 import { useGarderEnVue } from '../../design/kit/Defilement';
 import { EnVueAlors } from '../../design/kit/EnVue';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
@@ -16,15 +17,22 @@ import { Texte } from '../../design/kit/Texte';
 import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
-import type { SaisieVocaleProps } from '../answers/saisies';
+import type { Saisie } from '../answers/saisies';
 import { texteDuChamp } from '../answers/valeurReponse';
 import { Recit } from '../facts/Recit';
 import { EnregistrementEnCours } from './EnregistrementEnCours';
 import { NoteVocale } from './NoteVocale';
 import type { EtatVocal } from './etatVocal';
 import { useAttenteLongue } from './useAttenteLongue';
-import { useVocal, type Vocal } from './useVocal';
+import { useVocal, type Vocal, type VocalProps } from './useVocal';
 import { VocalGarde } from './VocalGarde';
+
+/** Stays the same widget for as long as its question shows: `proposition` may arrive under her hands. */
+export interface SaisieVocaleProps extends VocalProps, Saisie {
+  /** Drops the recording that waits to replace her earlier answer. */
+  readonly onGarderAncienne?: () => void;
+  readonly cadre: Cadre;
+}
 
 /** An answer that she tells in her own words, aloud or on the keyboard. */
 export function SaisieVocale({ cadre, onValider, onGarderAncienne, ...reste }: SaisieVocaleProps) {

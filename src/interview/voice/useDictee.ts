@@ -1,11 +1,15 @@
 import { useState } from 'react';
 import { useHorsLigne } from '../../core/etatTelephone';
 import { siPanne } from '../../core/signaler';
-import type { DicteeChamp } from '../answers/saisies';
 import { DICTEE_SANS_RESEAU, SANS_MICRO, SANS_SON } from './notes';
-import { ecrireVocal } from './transcription';
+import { ecrireVocal, type Dictee } from './transcription';
 import { useMicro } from './useMicro';
 import { useMotsAttendus, type MotsDits } from './useMotsAttendus';
+
+export interface DicteeChamp extends Dictee {
+  /** Tells the field from those of all questions and projects. */
+  readonly champ: string;
+}
 
 /** A few words said in place of typing them. Nothing is kept of them but the text that `recevoir` gets. */
 export function useDictee(dictee: DicteeChamp, recevoir: (texte: string) => void) {

@@ -1,13 +1,32 @@
 import { useReducer, useRef } from 'react';
 import { garderVocal } from '../../core/projects/fichiersVocaux';
 import { siPanne } from '../../core/signaler';
-import type { SaisieVocaleProps } from '../answers/saisies';
+import type { Commencee, Saisie } from '../answers/saisies';
 import { texteDuChamp } from '../answers/valeurReponse';
 import { etapeVocale, etatInitial, suite } from './etatVocal';
-import { ecrireVocal } from './transcription';
+import { ecrireVocal, type Dictee } from './transcription';
 import { useMicro } from './useMicro';
 
-type VocalProps = Omit<SaisieVocaleProps, 'cadre' | 'onValider' | 'onGarderAncienne'>;
+export interface VocalProps extends Pick<Saisie, 'valeur'>, Dictee, Commencee {
+  /** The text of her recording, written out in the background and not yet checked. */
+  readonly proposition?: string;
+  /** The address of the recording that the project keeps for this question. */
+  readonly vocal?: string;
+  /** Where what she says from now on may be written, to be found again if the app is closed meanwhile. */
+  readonly adresseEnCours: () => string;
+  /** She begins to speak: her question stays on screen, whatever answer the project gives it meanwhile. */
+  readonly onParler: () => void;
+  /**
+   * Records the address in the project. Called as soon as the file is in its place, before any sending;
+   * also after the widget is gone, when she left while she was speaking.
+   */
+  readonly onVocal: (uri: string) => void;
+  /**
+   * The recording at this address is written: the text outlives the widget until she has checked it. Null
+   * when it is not: it is tried again behind her back.
+   */
+  readonly onEcrit: (uri: string, texte: string | null) => void;
+}
 
 /** Records the answer, keeps it, has it written, and holds what she makes of the text. */
 export function useVocal({
