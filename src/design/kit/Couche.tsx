@@ -6,8 +6,6 @@ import { A_MESURER, INVISIBLE } from '../../platform/invisible';
 
 export interface CoucheProps {
   readonly montree: boolean;
-  /** Whether it takes her touches, once it shows. */
-  readonly active?: boolean;
   readonly children: ReactNode;
 }
 
@@ -18,7 +16,7 @@ export const ContexteCouche = createContext(DEVANT);
  * One of several views that fill the same place, of which one shows. The others are laid out as well: a cheap
  * phone takes longer to measure a view's texts than to show it.
  */
-export function Couche({ montree, active = true, children }: CoucheProps) {
+export function Couche({ montree, children }: CoucheProps) {
   const [mesuree, setMesuree] = useState(montree);
   const [{ partage, dire }] = useState(() => creerAnnonce(montree));
   useEffect(() => dire(montree), [dire, montree]);
@@ -28,12 +26,12 @@ export function Couche({ montree, active = true, children }: CoucheProps) {
         // A phone would take this view in and out as its touches change, and close the keyboard with it.
         collapsable={false}
         aria-hidden={!montree}
+        // Until a browser has laid it out, its texts may be cut: nothing there is to be judged.
+        aria-disabled={!montree}
         onLayout={mesuree ? undefined : () => setMesuree(true)}
         style={[styles.couche, !montree && (mesuree ? INVISIBLE : A_MESURER)]}
       >
         {children}
-        {/* Styles that take no touch go down to all that is inside, one by one. */}
-        {montree && !active && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       </View>
     </ContexteCouche>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { TitreFeuille } from '../../design/blocs/TitreFeuille';
 import { enColonne } from '../../design/kit/cadre';
 import { FeuilleBas } from '../../design/kit/FeuilleBas';
@@ -26,7 +26,7 @@ export function FeuilleCorrection({ seance }: { readonly seance: Seance }) {
       accessibilityLabel="Corriger ma réponse"
     >
       {posee && (
-        <>
+        <Fragment key={posee.question.id}>
           <TitreFeuille texte={intitule(seance, posee)} />
           {saisieDe(
             seance,
@@ -39,7 +39,7 @@ export function FeuilleCorrection({ seance }: { readonly seance: Seance }) {
             },
             true,
           )}
-        </>
+        </Fragment>
       )}
     </FeuilleBas>
   );

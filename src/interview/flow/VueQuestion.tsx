@@ -48,7 +48,7 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
     if (estMontree()) seance.valider(posee, valeur);
   };
   // Made here and not in the frame: a letter that she types draws the field again, and nothing around it.
-  const vocaux = seance.autresVocaux && <BandeauVocaux onVerifier={seance.montrer} />;
+  const vocaux = seance.enMain.autresVocaux && <BandeauVocaux onVerifier={seance.montrer} />;
   const question = <Intitule seance={seance} posee={posee} />;
   const suggestion = <SuggestionNiveau seance={seance} />;
   const debut = <DebutDePartie seance={seance} posee={posee} />;

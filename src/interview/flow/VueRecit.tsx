@@ -44,7 +44,7 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
       langue={reglages.langue}
       change={changeDe(seance)}
       {...seance.monnaie}
-      {...seance.commenceeDe(posee.question.id)}
+      {...seance.enMain.commenceeDe(posee.question.id)}
       onValider={seance.validerFaits}
       cadre={({ fil, barre }) => (
         <CadreEntretien

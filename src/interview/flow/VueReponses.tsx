@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { Bouton } from '../../design/kit/Bouton';
 import { Couche } from '../../design/kit/Couche';
@@ -6,7 +7,6 @@ import { CadreEntretien } from './CadreEntretien';
 import { ReponseCorrigeable } from './ReponseCorrigeable';
 import { reponsesLues } from './reponsesLues';
 import type { Seance } from './useSeance';
-import { useSeanceConnue } from './useSeanceConnue';
 
 export interface VueReponsesProps {
   readonly seance: Seance;
@@ -16,18 +16,19 @@ export interface VueReponsesProps {
 
 /** All her answers, open, each a touch away from its question. */
 export function VueReponses({ seance, montree }: VueReponsesProps) {
-  const { connue, aJour } = useSeanceConnue(seance, montree);
+  // There may be a hundred: the sheet in which she corrects one closes first.
+  const relue = useDeferredValue(seance);
   return (
-    <Couche montree={montree} active={aJour}>
+    <Couche montree={montree}>
       <CadreEntretien
-        seance={connue}
-        position={connue.ou.posees.length}
+        seance={seance}
+        position={seance.ou.posees.length}
         sousTitre="Tes réponses"
-        fil={<Reponses seance={connue} />}
+        fil={<Reponses seance={relue} />}
         barre={
           <Bouton
-            titre={connue.ou.prochaine ? 'Continuer à raconter' : "C'est bien ça"}
-            onPress={connue.finirRelecture}
+            titre={seance.ou.prochaine ? 'Continuer à raconter' : "C'est bien ça"}
+            onPress={seance.finirRelecture}
           />
         }
       />

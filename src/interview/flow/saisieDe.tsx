@@ -4,7 +4,6 @@ import type { Cadre } from '../../design/kit/cadre';
 import { natureDeQuestion } from '../../documents/natureDeQuestion';
 import { estDite } from '../../engine/formulas/reponses';
 import { valeurProposee } from '../../engine/interview/entretien';
-import { cleSaisieCommencee } from '../../engine/interview/questionsProgramme';
 import { avecDerniereAnnee, derniereDate } from '../answers/dejaArrive';
 import type { ValeurReponse } from '../answers/valeurReponse';
 import { SaisieChoix } from '../inputs/SaisieChoix';
@@ -17,12 +16,9 @@ import { SaisieTexte } from '../voice/SaisieTexte';
 import { SaisieVocale } from '../voice/SaisieVocale';
 import { changeDe, intitule, valeurConnue } from './affichage';
 import { environnementDe, type QuestionPosee } from './avancee';
-import type { Apercu, Seance } from './useSeance';
+import type { Seance } from './useSeance';
 
-/**
- * The widget that answers a question, a new one for each; null for a type that only a later version
- * knows.
- */
+/** The widget that answers a question; null for a type that only a later version knows. */
 export function saisieDe(
   seance: Seance,
   posee: QuestionPosee,
@@ -38,17 +34,16 @@ export function saisieDe(
   const valeur = valeurConnue(question, dossier.reponses);
   const env = environnementDe(ou, posee);
   const change = changeDe(seance);
-  const commencee = seance.commenceeDe(id);
+  const commencee = seance.enMain.commenceeDe(id);
 
   switch (question.type) {
     case 'choix_unique':
     case 'choix_multiple':
-      return <SaisieChoix key={id} {...{ question, langue, valeur, onValider, cadre }} />;
+      return <SaisieChoix {...{ question, langue, valeur, onValider, cadre }} />;
     case 'nombre':
     case 'montant':
       return (
         <SaisieNombre
-          key={id}
           {...{ onValider, cadre }}
           question={avecDerniereAnnee(question, env)}
           intitule={intitule(seance, posee)}
@@ -59,15 +54,12 @@ export function saisieDe(
         />
       );
     case 'oui_non':
-      return <SaisieOuiNon key={id} {...{ valeur, onValider }} />;
+      return <SaisieOuiNon {...{ valeur, onValider }} />;
     case 'date':
-      return (
-        <SaisieDate key={id} {...{ valeur, onValider }} auPlusTard={derniereDate(question, env)} />
-      );
+      return <SaisieDate {...{ valeur, onValider }} auPlusTard={derniereDate(question, env)} />;
     case 'photo':
       return (
         <SaisiePhoto
-          key={id}
           {...natureDeQuestion(id)}
           {...{ valeur, onValider }}
           cible={{
@@ -83,7 +75,6 @@ export function saisieDe(
       const compte = estDite(valeur) ? null : propositionDepuisCompte(variable, utilisateur);
       return (
         <SaisieTexte
-          key={id}
           {...commencee}
           valeur={compte?.valeur ?? valeur}
           note={compte?.note}
@@ -95,7 +86,6 @@ export function saisieDe(
     case 'liste':
       return (
         <SaisieListe
-          key={id}
           {...{ question, langue, change, valeur, onValider, cadre }}
           {...seance.monnaie}
           {...commencee}
@@ -105,11 +95,14 @@ export function saisieDe(
     case 'vocal':
       return (
         <SaisieVocale
-          key={id}
           {...{ langue, apiUrl, onValider, cadre }}
           {...commencee}
-          {...seance.vocalDe(id)}
+          {...seance.enMain.vocalDe(id)}
           valeur={sienne}
+          onParler={() => seance.parler(id)}
+          onGarderAncienne={
+            dossier.remplacements?.includes(id) ? () => seance.garderAncienne(id) : undefined
+          }
         />
       );
     default:
@@ -118,20 +111,16 @@ export function saisieDe(
   }
 }
 
-/** What a question is drawn from, besides what may change under her eyes. */
-export function departDe(seance: Omit<Apercu, 'posee'>, posee: QuestionPosee): string {
+/** All that the widget of a question reads when it opens, and not again. */
+export function lueALOuverture(seance: Seance, posee: QuestionPosee): string {
   const { question } = posee;
-  const { dossier, ou } = seance;
-  const valeur = valeurConnue(question, dossier.reponses);
-  const proposee = valeurProposee(question, environnementDe(ou, posee));
-  const commencee = dossier.reponses[cleSaisieCommencee(question.id)];
-  const texte = intitule(seance, posee);
+  const { reponses } = seance.dossier;
   return JSON.stringify([
     question.id,
-    texte,
-    valeur,
-    commencee,
-    proposee,
+    intitule(seance, posee),
+    valeurConnue(question, reponses),
+    seance.enMain.commenceeDe(question.id).commencee,
+    valeurProposee(question, environnementDe(seance.ou, posee)),
     seance.monnaie.devisePreferee,
   ]);
 }

@@ -1,12 +1,10 @@
 import { useRouter } from 'expo-router';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Valeur } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
 import type { ProjetOuvert } from '../../core/navigation/AvecProjet';
 import { useAller } from '../../core/navigation/useAller';
 import { ContexteVue } from '../../core/partage';
 import { useDossier, useDossierDuMoment } from '../../core/projects/useDossier';
-import { adresseEnCours } from '../../core/projects/vocalInterrompu';
 import { ROUTES } from '../../core/routes';
 import { useSession } from '../../core/session/useSession';
 import { useReculer } from '../../design/blocs/BoutonRetour';
@@ -14,9 +12,8 @@ import { usePieces } from '../../documents/usePieces';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { estRepondue, type DeviseAffichage } from '../../engine/interview/entretien';
 import { parcoursComplet } from '../../engine/interview/parcours';
-import { cleSaisieCommencee, recitALire } from '../../engine/interview/questionsProgramme';
+import { recitALire } from '../../engine/interview/questionsProgramme';
 import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
-import type { Contexte } from './affichage';
 import { avancee, questionDe, type QuestionPosee } from './avancee';
 import { avecListe, avecReponse } from './commence';
 import { remarquesSur } from './remarques';
@@ -34,29 +31,18 @@ import {
   validerFaits,
   type Suite,
 } from './suite';
-import { useSaisiesCommencees } from './useSaisiesCommencees';
+import { useEnMain } from './useEnMain';
 
 export type Seance = ReturnType<typeof useSeance>;
-
-/** A question as it will read once an answer is kept. */
-export interface Apercu extends Contexte {
-  readonly posee: QuestionPosee;
-  readonly monnaie: Pick<Seance['monnaie'], 'devisePreferee'>;
-}
-
-/** Shows that question if it is drawn, and does the rest right after; else gives false. */
-export type Devancer = (apercu: Apercu, ensuite: () => void) => boolean;
 
 /** One visit of the interview: the question that shows, and what she can do there. */
 export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit: boolean) {
   const { dossier, modele, programme } = projet;
-  const { socle, visees, params, reglages, propositions, etatVocaux } = useDossier((d) => ({
+  const { socle, visees, params, reglages } = useDossier((d) => ({
     socle: d.socle,
     visees: d.visees,
     params: d.params,
     reglages: d.reglages,
-    propositions: d.propositions,
-    etatVocaux: d.etatVocaux,
   }));
   const utilisateur = useSession((s) => s.utilisateur);
   const pieces = usePieces((p) => (p.pret ? p.pieces : null));
@@ -69,7 +55,6 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
 
   /** An amount opens in the currency that she last chose for one. */
   const monnaie = { devisePreferee: deviseChoisie ?? reglages.devise, onDevise: compterEn };
-  const devant = useRef<Devancer | null>(null);
 
   const ou = avancee(modele, socle, dossier, params, visees);
   // The dossier of an offer may lead to a question that her level leaves out.
@@ -79,32 +64,14 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
   const id = courante?.question.id;
   const recit = id === undefined ? null : recitALire(dossier.reponses, id);
 
-  const commencees = useSaisiesCommencees(dossier.id, id, etat.correction?.questionId);
+  const enMain = useEnMain(dossier, id, etat.correction?.questionId);
 
   const [proposition] = etat.propositions;
 
   useFin(!courante && !etat.relit && !etat.messages && !proposition);
 
-  /** A touch is answered first: what she told is kept as soon as the next question shows. */
-  function suivre(suite: Suite): void {
-    const devancer = devant.current;
-    const apercu = devancer && apercuDe(suite);
-    if (!apercu || !devancer(apercu, () => garder(suite))) garder(suite);
-  }
-
-  /** The question that follows, unless something is to be said, shown or confirmed before it. */
-  function apercuDe({ etat: apres, reponses: dites }: Suite): Apercu | null {
-    const { derniere, messages, propositions } = apres;
-    const avant = dossier.reponses;
-    const reponses = dites && derniere !== null ? avecReponse(avant, derniere, dites) : avant;
-    const aConfirmer = ou.posees.some(({ question }) => recitALire(reponses, question.id) !== null);
-    if (messages || propositions.length > 0 || aConfirmer || ramene(apres, reponses)) return null;
-    const ouApres = avanceeAvec(reponses);
-    const posee = questionMontree(apres, reponses, ouApres, trouver);
-    return posee && { modele, reglages, monnaie, dossier: { reponses }, ou: ouApres, posee };
-  }
-
-  function garder({ etat: apres, reponses, vocalClos, recitConfirme }: Suite): void {
+  /** Keeps what she has told, and goes on from there. */
+  function suivre({ etat: apres, reponses, vocalClos, recitConfirme }: Suite): void {
     const { modifierReponses, cloreVocal, mesure } = lireDossier();
     const { derniere } = apres;
     if (derniere !== null) {
@@ -134,13 +101,10 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
       themesEcartes: etat.themesEcartes,
     });
 
-  const avanceeAvec = (reponses: Reponses) =>
-    avancee(modele, socle, { ...dossier, reponses }, params, visees);
-
   /** Where she will be once this is told too. */
   const apresAvoirDit = (dites: Reponses) => {
     const reponses = { ...dossier.reponses, ...dites };
-    return { reponses, ...avanceeAvec(reponses) };
+    return { reponses, ...avancee(modele, socle, { ...dossier, reponses }, params, visees) };
   };
 
   return {
@@ -148,7 +112,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     reglages,
     utilisateur,
     monnaie,
-    devant,
+    enMain,
     ou,
     courante,
     /** The one that will follow it, unless her answer changes what is asked. */
@@ -161,22 +125,18 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     sujet: [id, recit !== null, etat.messages?.questionId, proposition?.prop.theme].join(),
     /** The text of a story whose facts are to be confirmed now. */
     recit,
-    /** Recordings want her attention elsewhere: the question that shows speaks for its own. */
-    autresVocaux:
-      etatVocaux.perdus > 0 ||
-      [...etatVocaux.aVerifier, ...etatVocaux.enAttente].some((vocal) => vocal !== id),
     correction: trouver(etat.correction?.questionId ?? null),
 
     montrer: (questionId: string) => setEtat(montrer(etat, questionId)),
     corriger: ({ question }: QuestionPosee) =>
-      setEtat(corriger(etat, question.id, question, id ?? null)),
+      setEtat((avant) => corriger(avant, question.id, question, id ?? null)),
     /** How many she has made: each time she comes back to the question that shows. */
     corrections,
     revenirACelleCi: () => setCorrections((avant) => avant + 1),
     fermerCorrection: () => suivre({ etat: { ...etat, correction: null } }),
     valider(posee: QuestionPosee, valeur: ValeurReponse) {
       if (!estVoulu()) return;
-      commencees.oublier(posee.question.id);
+      enMain.oublier(posee.question.id);
       const suite = valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee));
       // A correction may take away the very question over which it was made.
       const estLa = ({ question }: QuestionPosee) => question.id === id;
@@ -190,14 +150,14 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     /** She has kept or removed an item. */
     changerListe(question: QuestionSocle, elements: readonly ElementListe[]) {
       const posee = ou.posees.some((autre) => autre.question.id === question.id);
-      commencees.oublier(question.id);
+      enMain.oublier(question.id);
       lireDossier().modifierReponses(dossier.id, (avant) =>
         avecListe(avant, question, elements, posee && !estRepondue(avant, question)),
       );
     },
     validerFaits(faits: Reponses) {
       if (!estVoulu() || !courante) return;
-      commencees.oublier(courante.question.id);
+      enMain.oublier(courante.question.id);
       suivre(validerFaits(etat, courante.question.id, faits, remarquer(courante)));
     },
 
@@ -230,37 +190,14 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     finirProposition(reportee: boolean) {
       if (estVoulu()) suivre(apresProposition(etat, reportee));
     },
-    /** What she has begun to enter. */
-    commenceeDe: (questionId: string) => ({
-      commencee: dossier.reponses[cleSaisieCommencee(questionId)],
-      onSaisir: (saisie: Valeur) => commencees.noter(questionId, saisie),
-    }),
-    /** What the project holds of a recording that is no answer yet, and what she does to it. */
-    vocalDe(questionId: string) {
-      return {
-        vocal: dossier.vocaux[questionId],
-        proposition: etatVocaux.aVerifier.includes(questionId)
-          ? propositions[questionId]
-          : undefined,
-        adresseEnCours: () => adresseEnCours({ projetId: dossier.id, question: questionId }),
-        // The recording counts as an answer: without this the next question would take its place.
-        onParler: () =>
-          setEtat((avant) => ({ ...avant, verifiee: questionId, parlee: questionId })),
-        onVocal(uri: string) {
-          lireDossier().enregistrerVocal(questionId, uri, dossier.id);
-          commencees.oublier(questionId);
-        },
-        onEcrit(uri: string, texte: string | null) {
-          lireDossier().rendreVocal(questionId, uri, texte);
-        },
-        onGarderAncienne: dossier.remplacements?.includes(questionId)
-          ? () => {
-              lireDossier().cloreVocal(questionId);
-              commencees.oublier(questionId);
-              suivre(garderAncienne(etat, questionId));
-            }
-          : undefined,
-      };
+    /** The recording counts as an answer: without this the next question would take its place. */
+    parler: (questionId: string) =>
+      setEtat((avant) => ({ ...avant, verifiee: questionId, parlee: questionId })),
+    /** Her answer stands, and the recording that was to replace it goes. */
+    garderAncienne(questionId: string) {
+      lireDossier().cloreVocal(questionId);
+      enMain.oublier(questionId);
+      suivre(garderAncienne(etat, questionId));
     },
     /** How many questions of a story will follow, once these facts are kept. */
     restantesApres(faits: Reponses, ids: readonly string[]): number {
