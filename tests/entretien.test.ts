@@ -362,3 +362,28 @@ parcours(
     await feuille.getByRole('textbox').first().fill('Pain');
   },
 );
+
+parcours(
+  'a list that opens its sheet waits while another answer is corrected over it',
+  async (telephone) => {
+    const { page, toucher, voir } = telephone;
+    const dites = Object.entries(reponsesDu(3)).filter(
+      ([id]) => id !== 'q_prix_pain' && id !== 'q_liste_produits',
+    );
+    const sansPhotos = dites.map(([id, dite]) => [id, idDeRef(dite) ? PASSEE : dite]);
+    await raconter(telephone, 3, Object.fromEntries(sansPhotos));
+    await toucher('Non, je change');
+    await page.getByRole('textbox').fill('8000');
+    await toucher('Valider');
+    await voir('Petite question.');
+    await page.waitForTimeout(LIRE_MS);
+    await toucher('Je vérifie');
+    const feuille = page.getByRole('dialog');
+    await feuille.getByRole('textbox').fill('9000');
+    await feuille.getByRole('button', { name: 'Valider' }).tap();
+    await voir('Petite question.');
+    await page.waitForTimeout(LIRE_MS);
+    await toucher("C'est bien ça");
+    await feuille.getByRole('textbox').first().fill('Pain');
+  },
+);

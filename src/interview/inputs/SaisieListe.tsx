@@ -39,6 +39,8 @@ export interface SaisieListeProps extends Saisie, Monnaie, Commencee {
   readonly langue: Langue;
   readonly change: Change;
   readonly cadre: Cadre;
+  /** Another sheet is open: that of the item waits. */
+  readonly recouverte?: boolean;
 }
 
 /** The sheet that is open, or that was last: it is still seen while it slides away. */
@@ -64,6 +66,7 @@ export function SaisieListe({
   onChanger,
   onValider,
   cadre,
+  recouverte = false,
 }: SaisieListeProps) {
   const elementSupprime = usePieces((p) => p.elementSupprime);
   const [elements, setElements] = useState(() => elementsDe(valeur));
@@ -159,7 +162,7 @@ export function SaisieListe({
           onDevise={onDevise}
           nom={nom}
           titre={titreFeuille(nom, feuille.element !== null)}
-          visible={feuille.ouverte}
+          visible={feuille.ouverte && !recouverte}
           depart={feuille.element ?? {}}
           // The others start afresh.
           commence={feuille.numero === 0 ? commences[feuille.rang] : undefined}
