@@ -39,7 +39,7 @@ export function financement(
 
 /**
  * Who starts needs all that the trade does. At work she has most of it: her project costs what she puts in
- * and what she asks for, or the uses that she tells when they come to more.
+ * and what she asks for, or what she says that this will pay when it comes to more.
  */
 function besoinDuProjet(
   modele: Modele,
@@ -61,7 +61,7 @@ function besoinDuProjet(
   const pourDemarrer = { investissement, besoinsDepart };
   const roulement = fondsDeRoulement(activitePrevue(modele, env, params));
   const emplois = niveau === 4 ? sommeDesEmplois(env) : 0;
-  const aPayer = demande === null ? null : Math.max(apport + demande, emplois);
+  const aPayer = demande === null ? null : apport + Math.max(demande, emplois);
   const duMetier = besoinTotal(pourDemarrer, roulement);
   const emploisEnPlus = Math.max(0, ecartAuCent(aPayer ?? emplois, duMetier));
   const besoin = aPayer ?? besoinTotal({ ...pourDemarrer, emploisEnPlus }, roulement);

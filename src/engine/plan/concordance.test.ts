@@ -68,7 +68,7 @@ function coutDit(reponses: Reponses, niveau: Niveau): number | null {
   const dit = montantDit(reponses, niveau);
   if (dit === null || reponses.q_stade === 'a_creer') return null;
   const emplois = niveau === 4 && reponses.q_emplois_fonds ? 48_000 : 0;
-  return Math.max(Number(reponses.q_apport) + dit, emplois);
+  return Number(reponses.q_apport) + Math.max(dit, emplois);
 }
 
 /** Only the level-4 plan and an investor are asked for the money of the deal. */
