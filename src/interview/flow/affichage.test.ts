@@ -25,18 +25,20 @@ test('an amount reads in the currency that its question names, and again in the 
 });
 
 test.each([
-  ['a_creer', 250, /reste environ [\d ]+ \$ à trouver. Combien demandes-tu \?$/, 3021],
-  ['agrandir', 250, /^Combien demandes-tu \? C'est en plus de tes 250 \$ à toi\.$/, null],
-  ['existe', 0, /^Combien demandes-tu \?$/, null],
-])('at the stage "%s", with %d $ of her own, she is asked how much', (...cas) => {
-  const [q_stade, q_apport, attendu, propose] = cas;
+  ['a_creer', 250, 'USD', /reste environ [\d ]+ \$ à trouver. Combien demandes-tu \?$/, 3021],
+  ['agrandir', 250, 'USD', /^Combien demandes-tu \? C'est en plus de tes 250 \$ à toi\.$/, null],
+  ['agrandir', 250, 'CDF', /\? C'est en plus de tes 700 000 FC à toi\.$/, null],
+  ['existe', 0, 'USD', /^Combien demandes-tu \?$/, null],
+] as const)('at the stage "%s", with %d $ of her own, in %s, she is asked how much', (...cas) => {
+  const [q_stade, q_apport, devisePreferee, attendu, propose] = cas;
   const dossier = {
     niveau: 1,
     reponses: { q_stade, q_apport, q_recit_besoin: 'Un four' },
   } as const;
   const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
   const posee = ou.posees.find(({ question }) => question.id === 'q_montant_sollicite')!;
-  const contexte = { modele, dossier, reglages: REGLAGES_PAR_DEFAUT, ou };
+  const monnaie = { devisePreferee };
+  const contexte = { modele, dossier, reglages: REGLAGES_PAR_DEFAUT, ou, monnaie };
   expect(intitule(contexte, posee)).toMatch(attendu);
   expect(valeurProposee(posee.question, ou.envSocle)).toBe(propose);
 });

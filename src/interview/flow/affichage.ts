@@ -23,13 +23,20 @@ export interface Contexte {
   readonly dossier: Pick<Projet, 'reponses'>;
   readonly reglages: ReglagesAppli;
   readonly ou: Avancee;
+  /** The currency that she last chose for an amount. */
+  readonly monnaie?: { readonly devisePreferee: DeviseAffichage };
 }
 
-export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPosee): string {
+export function intitule(contexte: Contexte, posee: QuestionPosee): string {
+  const { modele, reglages, ou } = contexte;
   const { langue, devise } = reglages;
   const { question, module } = posee;
   const env = environnementDe(ou, posee);
-  if (module) return texteQuestion(auTravail(question, env), modele, env, langue, devise);
+  if (module) {
+    const { devisePreferee = devise } = contexte.monnaie ?? {};
+    const sienne = auTravail(question, env, devisePreferee);
+    return texteQuestion(sienne, modele, env, langue, devise);
+  }
   // "Un four coûte environ 1 200 $" speaks of what is usual, also once she has told another price.
   const usuel = question.variable
     ? { ...env, [question.variable]: ou.envUsuel[question.variable] ?? null }
@@ -43,9 +50,13 @@ export function intitule({ modele, reglages, ou }: Contexte, posee: QuestionPose
 }
 
 /** At work, her plan costs her own money and what she asks for: it does not know what is left to find. */
-function auTravail(question: QuestionSocle, env: Environnement): QuestionSocle {
+function auTravail(
+  question: QuestionSocle,
+  env: Environnement,
+  devise: DeviseAffichage,
+): QuestionSocle {
   if (question.id !== 'q_montant_sollicite' || !estEnActivite(env)) return question;
-  const enPlus = " C'est en plus de tes {{apport_usd|usd}} à toi.";
+  const enPlus = ` C'est en plus de tes {{apport_usd|${devise.toLowerCase()}}} à toi.`;
   return {
     ...question,
     texte: fr(`Combien demandes-tu ?${num(env, 'apport_usd') > 0 ? enPlus : ''}`),

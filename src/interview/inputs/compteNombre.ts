@@ -49,7 +49,8 @@ export function deviseImposee({ devise_saisie }: QuestionEntretien): DeviseAffic
 
 /** That of the amount which a question names: "il reste environ 3 421 $" asks for dollars. */
 export function deviseNommee(intitule: string): DeviseAffichage | null {
-  const montant = motVertDe(intitule);
+  // What follows the question only explains it.
+  const montant = motVertDe(intitule.replace(/\?[^?]*$/, ''));
   if (montant === null) return null;
   return /(FC|CDF)$/.test(montant) ? 'CDF' : 'USD';
 }
