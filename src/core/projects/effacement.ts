@@ -67,6 +67,12 @@ export function creerEffacements(coeur: Coeur, fermer: () => void) {
         }
         const enregistres = await vocaux.lister();
         if (!(await services.effacerStockage())) refuser();
+        // If the app ends now, the next start finds here whose files are left.
+        await ecrireVerifie(
+          magasin,
+          CLE_PROJETS,
+          ids.map((id) => ({ id, modeleId: '' })),
+        );
         return [...vocauxNommes(valeurs), ...enregistres];
       },
       oublier() {
@@ -74,6 +80,7 @@ export function creerEffacements(coeur: Coeur, fermer: () => void) {
         poser({ ...ETAT_INITIAL, pret: true, aFinirDEffacer: ids });
       },
     });
+    ids.forEach(services.oublierAlertes);
     await services.oublierMesures();
     await finir(ids, uris, documents.effacerToutesLesPieces);
   }
