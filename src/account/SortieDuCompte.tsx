@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useNotifications } from '../core/notifications/useNotifications';
 import { useDossier } from '../core/projects/useDossier';
 import { useSession } from '../core/session/useSession';
 import { Encart } from '../design/blocs/Encart';
@@ -17,7 +16,6 @@ import { deconnecterAvecOption, phraseDeconnexion, TEXTES_DECONNEXION } from './
 export function useDeconnexion() {
   const projets = useSuiviQv((s) => s.mesProjets);
   const supprimerProjet = useDossier((d) => d.supprimerProjet);
-  const effacerMessages = useNotifications((n) => n.toutEffacer);
   const deconnecter = useSession((s) => s.deconnecter);
   const suivi = useSuiviDuMoment();
   const [enCours, setEnCours] = useState(false);
@@ -28,7 +26,6 @@ export function useDeconnexion() {
       effacerProjets,
       projets,
       supprimerProjet,
-      effacerMessages,
       direEffaces: () => suivi().direEffaces(),
       deconnecter,
     });

@@ -4,9 +4,8 @@ const projets = ['a', 'b', 'c'].map((id) => ({ id }));
 
 test.each([
   ['keeps all', false, '', 'ok', ['sortie']],
-  ['erases first', true, '', 'ok', ['a', 'b', 'c', 'messages', 'suivi', 'sortie']],
+  ['erases first', true, '', 'ok', ['a', 'b', 'c', 'suivi', 'sortie']],
   ['stops at what cannot be erased', true, 'b', 'echec', ['a']],
-  ['stops at messages that cannot be', true, 'messages', 'echec', ['a', 'b', 'c']],
 ])('a sign-out %s', async (_cas, effacerProjets, refuse, issue, attendu) => {
   const faits: string[] = [];
   const faire = async (quoi: string) => {
@@ -17,7 +16,6 @@ test.each([
     effacerProjets,
     projets,
     supprimerProjet: faire,
-    effacerMessages: () => faire('messages'),
     direEffaces: () => faire('suivi'),
     deconnecter: () => faire('sortie'),
   };

@@ -22,7 +22,6 @@ export interface OptionsDeconnexion {
   readonly effacerProjets: boolean;
   readonly projets: readonly Pick<ResumeProjet, 'id'>[];
   readonly supprimerProjet: (id: string) => Promise<void>;
-  readonly effacerMessages: () => Promise<void>;
   /** Tells whoever follows the projects that they are gone. */
   readonly direEffaces: () => Promise<void>;
   readonly deconnecter: () => Promise<void>;
@@ -33,14 +32,12 @@ export async function deconnecterAvecOption({
   effacerProjets,
   projets,
   supprimerProjet,
-  effacerMessages,
   direEffaces,
   deconnecter,
 }: OptionsDeconnexion): Promise<'ok' | 'echec'> {
   if (effacerProjets) {
     try {
       for (const { id } of projets) await supprimerProjet(id);
-      await effacerMessages();
       await direEffaces();
     } catch (erreur) {
       signalerFaute(erreur);

@@ -179,7 +179,8 @@ interface EffacementsProps {
 
 function Effacements({ echec, onEchec }: EffacementsProps) {
   const projets = useSuiviQv((s) => s.mesProjets);
-  const { supprimerProjet, effacerTout } = useDossier((d) => ({
+  const { tous, supprimerProjet, effacerTout } = useDossier((d) => ({
+    tous: d.projets.length,
     supprimerProjet: d.supprimerProjet,
     effacerTout: d.effacerTout,
   }));
@@ -199,7 +200,9 @@ function Effacements({ echec, onEchec }: EffacementsProps) {
       bouton:
         projets.length > 0
           ? `Effacer mes ${compte(projets.length, 'projet')}`
-          : 'Aucun projet à effacer',
+          : tous > 0 && !connecte
+            ? 'Reconnecte-toi pour effacer tes projets'
+            : 'Aucun projet à effacer',
       rien: projets.length === 0,
       titre: 'Effacer tous tes projets ?',
       texte:
