@@ -51,8 +51,8 @@ function Conversation({ projet, ouverteSur, relit }: ConversationProps) {
       <AvecConseiller>
         <Moment seance={seance} />
       </AvecConseiller>
-      {/* The buttons of one question lie where those of the last one were. */}
-      <PareDoubleTouche key={seance.sujet} />
+      {/* The buttons of one question lie where those of the last one were, or of a correction. */}
+      <PareDoubleTouche key={`${seance.sujet} ${seance.corrections}`} />
       <FeuilleCorrection seance={seance} />
     </>
   );

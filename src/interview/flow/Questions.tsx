@@ -42,7 +42,7 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
     prete?.nom !== derniere.nom && prete,
   ];
   return (
-    <ContexteVue value={couverte ? COUVERTE : vue}>
+    <ContexteVue value={couverte || seance.correction ? COUVERTE : vue}>
       {dessins.map(
         (dessin) =>
           dessin && (
@@ -66,5 +66,5 @@ function peutAttendre({ question }: QuestionPosee): boolean {
   return question.type !== 'liste';
 }
 
-/** Under a remark a question rests, as a covered screen does: a recording ends there, and is kept. */
+/** Under a remark or a correction a question rests, as a covered screen does: a recording ends there, and is kept. */
 const COUVERTE: Partage<boolean> = { lire: () => false, abonner: () => () => {} };

@@ -27,7 +27,7 @@ export function VueReponses({ seance, montree }: VueReponsesProps) {
         fil={<Reponses seance={relue} />}
         barre={
           <Bouton
-            titre={seance.ou.prochaine ? 'Continuer à raconter' : "C'est bien ça"}
+            titre={seance.ou.aCompleter ? 'Continuer à raconter' : "C'est bien ça"}
             onPress={seance.finirRelecture}
           />
         }

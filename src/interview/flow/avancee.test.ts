@@ -71,6 +71,20 @@ const PAPIERS = [
   'q_photo_releves',
 ];
 
+test('once a plan is finished, what it lacks comes before what a fuller one asks', () => {
+  const projet = { niveau: 2, reponses: { q_stade: 'existe' } } as const;
+  const { posees } = avancee(modele, socle, projet, PARAMS, []);
+  const toutes = Object.fromEntries(posees.map(({ question }) => [question.id, 1]));
+  const sans = (...ids: readonly string[]) => {
+    const reponses = { ...toutes, ...Object.fromEntries(ids.map((id) => [id, null])) };
+    const ou = avancee(modele, socle, { ...projet, niveauxMesures: [1], reponses }, PARAMS, []);
+    return [ou.aCompleter, ou.prochaine].map((posee) => posee?.question.id);
+  };
+  expect(sans('q_farine', 'q_recit_besoin')).toEqual(['q_recit_besoin', 'q_recit_besoin']);
+  expect(sans('q_farine')).toEqual([undefined, 'q_farine']);
+  expect(sans()).toEqual([undefined, undefined]);
+});
+
 test('her papers come last, and the level ends without them', () => {
   const etablie: Reponses = { q_stade: 'existe', q_a_rccm: true, q_compte_bancaire: true };
   const dossier = (reponses: Reponses) => ({ niveau: 3, reponses }) as const;

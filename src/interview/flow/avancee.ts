@@ -2,7 +2,7 @@
 import type { Langue, Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { ModuleSocle, QuestionSocle, Socle } from '../../data/schema-socle';
-import type { Projet } from '../../core/projects/projets';
+import { niveauFini, type Projet } from '../../core/projects/projets';
 import { calculer } from '../../engine/formulas/calculer';
 import { texte } from '../../engine/formulas/format';
 import type { Environnement, Params } from '../../engine/formulas/reponses';
@@ -22,6 +22,8 @@ export interface Avancee {
   /** In order: the trade's questions, then the base's, and the papers that she must have at hand. */
   readonly posees: readonly QuestionPosee[];
   readonly prochaine: QuestionPosee | null;
+  /** What the plan that she reads lacks: once one is finished, not what a fuller one would ask. */
+  readonly aCompleter: QuestionPosee | null;
   /** All that is left to answer, as the home screen counts it. */
   readonly restantes: number;
   /** What she looks for, in dollars, once it is known. */
@@ -40,19 +42,24 @@ const RIEN_DE_DIT = {};
 export function avancee(
   modele: Modele,
   socle: Socle,
-  { reponses, niveau, chiffresReels }: Pick<Projet, 'reponses' | 'niveau' | 'chiffresReels'>,
+  projet: Pick<Projet, 'reponses' | 'niveau' | 'niveauxMesures' | 'chiffresReels'>,
   params: Params,
   visees: readonly Offre[],
 ): Avancee {
+  const { reponses, niveau, chiffresReels } = projet;
   // As her plan reads them.
   const { variables: reels } = reelsDuPlan(niveau === 4 ? chiffresReels?.lignes : undefined);
   const etat = etatNiveau(modele, socle, reponses, params, niveau, visees, reels);
   const duMetier = (question: QuestionSocle) => ({ question, module: null });
   const { questions = [], env } = etat.socle ?? {};
   const posees = papiersEnDernier([...etat.metier.questions.map(duMetier), ...questions]);
+  const aFaire = posees.filter(({ question }) => !estRepondue(reponses, question));
+  const fini = niveauFini(projet) ?? Infinity;
+  const aCompleter = aFaire.find((posee) => niveauDe(posee) <= fini) ?? null;
   return {
     posees,
-    prochaine: posees.find(({ question }) => !estRepondue(reponses, question)) ?? null,
+    prochaine: aCompleter ?? aFaire[0] ?? null,
+    aCompleter,
     restantes: combienRestent(etat, reponses),
     montant: montantCherche(etat),
     envMetier: etat.metier.calcul.env,
@@ -60,6 +67,10 @@ export function avancee(
     envUsuel: calculer(modele, RIEN_DE_DIT, params).env,
     reels,
   };
+}
+
+function niveauDe({ question, module }: QuestionPosee): number {
+  return question.niveau ?? module?.niveau ?? 1;
 }
 
 /** She may not have them at hand: in their place, they would come between her and her story. */

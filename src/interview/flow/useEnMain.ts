@@ -5,7 +5,7 @@ import type { Projet } from '../../core/projects/projets';
 import { useDossier, useDossierDuMoment } from '../../core/projects/useDossier';
 import { adresseEnCours } from '../../core/projects/vocalInterrompu';
 import type { Valeur } from '../../data/schema';
-import { cleSaisieCommencee } from '../../engine/interview/questionsProgramme';
+import { cleSaisieCommencee, estVide } from '../../engine/interview/questionsProgramme';
 import type { Commencee } from '../answers/saisies';
 
 const PAUSE_MS = 3000;
@@ -46,8 +46,9 @@ export function useEnMain(
   /** Kept when she pauses, or leaves: at each letter the whole interview would be drawn again. */
   function noter(question: string, saisie: Valeur): void {
     saisies.current = new Map(saisies.current).set(question, saisie);
-    // What she has dictated may come once she has left.
-    if (!ouvertes.current.includes(question) || !vue.lire() || !estAuPremierPlan()) garder();
+    // What she has dictated may come once she has left; what she has dropped must not come back.
+    const estLa = ouvertes.current.includes(question) && vue.lire() && estAuPremierPlan();
+    if (!estLa || estVide(saisie)) garder();
     clearTimeout(pause.current);
     pause.current = setTimeout(garder, PAUSE_MS);
   }

@@ -178,7 +178,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     /** She has read her answers: what is left to ask follows, or the screen that led here. */
     finirRelecture() {
       if (!estVoulu()) return;
-      if (ou.prochaine) setEtat({ ...etat, relit: false });
+      if (ou.aCompleter) setEtat({ ...etat, relit: false });
       else reculer();
     },
 
