@@ -25,8 +25,8 @@ export interface ContexteRemplissage {
   readonly questions?: readonly QuestionSocle[];
   /** What stands for a missing value; "…" when not given. */
   readonly absent?: string;
-  /** The variables that nothing is said about: their sentences are left out. */
-  readonly tues?: ReadonlySet<string>;
+  /** The variables that a plan keeps quiet about: the sentences that quote them are left out. */
+  readonly tues?: readonly string[];
 }
 
 const OUI_NON: Readonly<Record<Langue, { readonly oui: string; readonly non: string }>> = {

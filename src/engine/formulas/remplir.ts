@@ -87,7 +87,7 @@ export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): 
       ({ noms }) =>
         noms.length === 0 ||
         (noms.some((nom) => estConnue(contexte.env, nom)) &&
-          !noms.some((nom) => contexte.tues?.has(nom))),
+          !noms.some((nom) => contexte.tues?.includes(nom))),
     ),
   );
   // Fixed sentences say nothing without the facts that they go with.

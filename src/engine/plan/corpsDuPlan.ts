@@ -129,8 +129,7 @@ export function contexteDesSections(
     // At work she sells already: no month goes by before her first sales.
     ...(estEnActivite(env) ? ['delai_demarrage_mois'] : []),
   ];
-  const sansElles = Object.fromEntries(tues.map((variable) => [variable, null]));
-  return contexteProgramme(modele, programme, { ...env, ...sansElles }, langue);
+  return { ...contexteProgramme(modele, programme, env, langue), tues };
 }
 
 /** A plan and an offer's dossier write the same facts alike. */
@@ -139,16 +138,17 @@ export function remplirSection(
   { titre, gabarit, consignes_ia }: Omit<SectionARemplir, 'entree'>,
   contexte: ContexteRemplissage,
 ): Pick<SectionPlan, 'titre' | 'texte' | 'consignes_ia'> {
-  const tues = partsDuBesoin(modele, gabarit, contexte.env);
-  const avecAbsents = { ...contexte, absent: 'à raconter', tues };
-  const nomme = valeurDe(contexte.env, 'nom_projet') !== null;
+  const { env, tues = [] } = contexte;
+  const avecAbsents = {
+    ...contexte,
+    absent: 'à raconter',
+    tues: [...tues, ...partsDuBesoin(modele, gabarit, env)],
+  };
+  const nomme = valeurDe(env, 'nom_projet') !== null;
   return {
     titre,
     texte: remplirPhrases(nomme ? gabarit : sansNom(gabarit), avecAbsents),
-    consignes_ia: remplir(consignes_ia, {
-      ...avecAbsents,
-      env: avecVilleDesPrix(modele, contexte.env),
-    }),
+    consignes_ia: remplir(consignes_ia, { ...avecAbsents, env: avecVilleDesPrix(modele, env) }),
   };
 }
 
@@ -160,12 +160,11 @@ function partsDuBesoin(
   { variables_calculees }: Modele,
   gabarit: string,
   env: Environnement,
-): ReadonlySet<string> {
+): Iterable<string> {
   const ditLeBesoin = variablesCitees(gabarit).some((nom) => BESOINS.includes(nom));
+  if (!ditLeBesoin || nombreConnu(env, 'a_payer_usd') === null) return [];
   const besoin = variables_calculees.find(({ id }) => id === 'besoin_total_usd');
-  return besoin && ditLeBesoin && nombreConnu(env, 'a_payer_usd') !== null
-    ? variablesDe(besoin.formule)
-    : new Set();
+  return besoin ? variablesDe(besoin.formule) : [];
 }
 
 const BESOINS = ['besoin_total_usd', 'besoin_total_pme_usd', 'investissement_total_usd'];
