@@ -58,13 +58,12 @@ function besoinDuProjet(
   // The trade's own need stands as long as nobody has asked when clients pay.
   if (niveau < 3 && demande === null) return depart;
 
-  const pourDemarrer = { investissement, besoinsDepart };
   const roulement = fondsDeRoulement(activitePrevue(modele, env, params));
+  const duMetier = besoinTotal({ investissement, besoinsDepart }, roulement);
   const emplois = niveau === 4 ? sommeDesEmplois(env) : 0;
   const aPayer = demande === null ? null : apport + Math.max(demande, emplois);
-  const duMetier = besoinTotal(pourDemarrer, roulement);
   const emploisEnPlus = Math.max(0, ecartAuCent(aPayer ?? emplois, duMetier));
-  const besoin = aPayer ?? besoinTotal({ ...pourDemarrer, emploisEnPlus }, roulement);
+  const besoin = aPayer ?? duMetier + emploisEnPlus;
   const aTrouver = Math.max(0, besoin - apport);
   const benefice = num(env, 'benefice_mensuel_usd');
   return {

@@ -73,9 +73,7 @@ export function appliquer(
         ...entrees,
         investissement: investissement * facteur,
         // Of a business at work, most equipment is there already: no more gets dearer than she buys.
-        ...(aPayer !== undefined && {
-          aPayer: aPayer + Math.min(investissement, aPayer) * variation,
-        }),
+        aPayer: aPayer && aPayer + Math.min(investissement, aPayer) * variation,
       };
     case 'tauxPret':
       return { ...entrees, pret: { ...pret, tauxAnnuel: pret.tauxAnnuel * facteur } };

@@ -56,16 +56,14 @@ function attend(
   env: Environnement,
   reponses: Reponses,
 ): boolean {
-  return (
-    // At work, the trade's own need says nothing of what she will ask for.
-    (estEnActivite(env) &&
-      nombreConnu(env, 'montant_sollicite_usd') === null &&
-      variablesDe(alerte_si).has('montant_demande_usd')) ||
-    modele.entretien.some(
-      (question) =>
-        questions_concernees.includes(question.id) &&
-        !estRepondue(reponses, question) &&
-        estPosee(question, env, reponses),
-    )
+  // At work, the trade's own need says nothing of what she will ask for.
+  const montantInconnu = estEnActivite(env) && nombreConnu(env, 'montant_sollicite_usd') === null;
+  if (montantInconnu && variablesDe(alerte_si).has('montant_demande_usd')) return true;
+
+  return modele.entretien.some(
+    (question) =>
+      questions_concernees.includes(question.id) &&
+      !estRepondue(reponses, question) &&
+      estPosee(question, env, reponses),
   );
 }

@@ -4,9 +4,9 @@ import { num } from '../../engine/formulas/calculer';
 import { argentManquant } from '../../engine/finances/financement';
 import { ecartAuCent } from '../../engine/formulas/ecartAuCent';
 import { estFiche } from '../../engine/formulas/fiche';
-import { valeurDe } from '../../engine/formulas/formaterValeur';
 import { ans, dateLisible, usd } from '../../engine/formulas/format';
 import { nombreConnu } from '../../engine/formulas/nombreConnu';
+import { estTexteDit } from '../../engine/formulas/reponses';
 import { pretARaconter } from '../../engine/plan/motsPlan';
 import { htmlAnnexePieces, htmlPiecesACocher, type ContexteAnnexe } from '../annexe';
 import { pageHtml } from '../cadre';
@@ -69,10 +69,8 @@ export function htmlDossierPme(
 
 /** Her name and her number, as soon as told. */
 function quiAppeler(env: DossierPme['env']): string {
-  const dits = ['nom_complet', 'telephone_promoteur']
-    .map((variable) => valeurDe(env, variable))
-    .filter((valeur) => valeur !== null);
-  return dits.length > 0 ? `${dits.map((dit) => enUnMorceau(String(dit))).join(' · ')}<br>` : '';
+  const dits = [env.nom_complet, env.telephone_promoteur].filter(estTexteDit);
+  return dits.length > 0 ? `${dits.map(enUnMorceau).join(' · ')}<br>` : '';
 }
 
 function synthese(dossier: DossierPme): string {
