@@ -24,9 +24,9 @@ export function financement(
   // Once told, the money of the deal takes the place of her first request.
   const operation = niveau === 4 ? nombreConnu(env, 'montant_operation_usd') : null;
   const montant_sollicite_usd = operation ?? env.montant_sollicite_usd ?? null;
-  const besoin = besoinDuProjet(modele, { ...env, montant_sollicite_usd }, params, niveau);
-  const { montant_demande_usd = env.montant_demande_usd ?? null } = besoin;
-  const montant = montantVoulu({ montant_sollicite_usd, montant_demande_usd });
+  const dit = { ...env, montant_sollicite_usd };
+  const besoin = besoinDuProjet(modele, dit, params, niveau);
+  const montant = montantVoulu({ ...dit, ...besoin });
   const aRembourser = avecRemboursement(natureVoulue(env, niveau)) ? montant : 0;
   const duree = nombreConnu(env, 'duree_remboursement_mois');
   return {

@@ -71,32 +71,26 @@ function avecSauts(gabarit: string, env: Environnement): string {
 
 /** Like `remplir`, without the sentences that have values to tell and none of them known, or one to hide. */
 export function remplirPhrases(gabarit: string, contexte: ContexteRemplissage): string {
-  const lignes = gabarit.split(FIN_DE_LIGNE).map((ligne) =>
-    ligne
-      .split(COUPURE)
-      .filter((phrase) => phrase.trim() !== '')
-      .map((phrase) => ({
-        phrase,
-        noms: variablesCitees(phrase),
-      })),
-  );
-  if (lignes.flat().every(({ noms }) => noms.length === 0)) return gabarit.trim();
+  const lignes = gabarit
+    .split(FIN_DE_LIGNE)
+    .map((ligne) => ligne.split(COUPURE).filter((phrase) => phrase.trim() !== ''));
+  if (lignes.flat().every(estFixe)) return gabarit.trim();
 
-  const gardees = lignes.map((phrases) =>
-    phrases.filter(
-      ({ noms }) =>
-        noms.length === 0 ||
-        (noms.some((nom) => estConnue(contexte.env, nom)) &&
-          !noms.some((nom) => contexte.tues?.includes(nom))),
-    ),
-  );
+  const gardees = lignes
+    .map((phrases) => phrases.filter((phrase) => estFixe(phrase) || seDit(phrase, contexte)))
+    .filter((phrases) => phrases.length > 0);
   // Fixed sentences say nothing without the facts that they go with.
-  if (gardees.flat().every(({ noms }) => noms.length === 0)) return '';
-  const texte = gardees
-    .filter((phrases) => phrases.length > 0)
-    .map((phrases) => phrases.map(({ phrase }) => phrase).join(' '))
-    .join('\n');
-  return remplir(texte, contexte).trim();
+  if (gardees.flat().every(estFixe)) return '';
+  return remplir(gardees.map((phrases) => phrases.join(' ')).join('\n'), contexte).trim();
+}
+
+function estFixe(phrase: string): boolean {
+  return variablesCitees(phrase).length === 0;
+}
+
+function seDit(phrase: string, { env, tues = [] }: ContexteRemplissage): boolean {
+  const noms = variablesCitees(phrase);
+  return noms.some((nom) => estConnue(env, nom)) && !noms.some((nom) => tues.includes(nom));
 }
 
 function estConnue(env: Environnement, nom: string): boolean {
