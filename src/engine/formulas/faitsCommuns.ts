@@ -3,7 +3,7 @@ import type { Valeur } from '../../data/schema';
 import { DUREE_MAX_MOIS } from './duree';
 import { estListe } from './fiche';
 import { nomSeul } from './nomSeul';
-import { estTexteDit, type Reponses } from './reponses';
+import { estTexteDit, texteDit, type Reponses } from './reponses';
 
 interface Lieu {
   readonly question: string;
@@ -64,10 +64,7 @@ const FAITS_DEDUITS: readonly FaitDeduit[] = [
   {
     variable: 'objet_credit',
     dit: { question: 'q_usage_financement', variable: 'usage_financement' },
-    lire: (usage) => {
-      const texte = estListe(usage) ? usage.join(', ') : usage;
-      return estTexteDit(texte) ? texte : undefined;
-    },
+    lire: (usage) => texteDit(usage) || undefined,
   },
   {
     variable: 'garanties',

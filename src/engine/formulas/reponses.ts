@@ -1,5 +1,6 @@
 /** What a project's user has told, and the marks that stand in for an answer. */
 import type { Valeur } from '../../data/schema';
+import { estListe } from './fiche';
 
 /** By question id; facts drawn from a story stand under "x:" and their variable. */
 export type Reponses = Readonly<Record<string, Valeur>>;
@@ -35,4 +36,10 @@ const REPERES: readonly string[] = [PASSEE, VOCAL_EN_ATTENTE, A_COMPLETER];
 /** Her own words, and no mark that stands in for them. */
 export function estTexteDit(valeur: Valeur | undefined): valeur is string {
   return typeof valeur === 'string' && valeur !== '' && !REPERES.includes(valeur);
+}
+
+/** Empty without words of hers. A story may have told several things where one text is asked. */
+export function texteDit(valeur: Valeur | undefined): string {
+  if (estListe(valeur)) return valeur.filter(estTexteDit).join(', ');
+  return estTexteDit(valeur) ? valeur : '';
 }

@@ -2,7 +2,6 @@
 import type { Offre } from '../../data/schema-offre';
 import { num } from '../formulas/calculer';
 import { ecartAuCent } from '../formulas/ecartAuCent';
-import { estListe } from '../formulas/fiche';
 import { sansPointFinal } from '../formulas/formaterValeur';
 import { montantVoulu, natureVoulue, neDemandeRien } from '../finances/financement';
 import { emploisDesFonds } from '../finances/operation';
@@ -11,7 +10,7 @@ import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from '../finances/pret';
 import type { AnalysePme } from '../finances/pme';
 import type { EntreesPme } from '../finances/comptesPme';
-import { estTexteDit, type Environnement } from '../formulas/reponses';
+import { texteDit, type Environnement } from '../formulas/reponses';
 
 export type SourceFinancement =
   'apport' | 'pret' | 'subvention' | 'fonds_propres' | 'mixte' | 'aucune';
@@ -82,9 +81,8 @@ function besoinsDe(
 /** In her own words: to an investor, those of the deal. */
 function ceQuePaieLeProjet(env: Environnement, niveau: Niveau): string {
   const emplois = niveau === 4 ? emploisDesFonds(env).map(({ poste }) => poste) : [];
-  const usage = emplois.length > 0 ? emplois : env.usage_financement;
-  const texte = estListe(usage) ? usage.join(', ') : usage;
-  return estTexteDit(texte) ? `« ${sansPointFinal(texte)} »` : 'Ce que paie le projet';
+  const texte = texteDit(emplois.length > 0 ? emplois : env.usage_financement);
+  return texte ? `« ${sansPointFinal(texte)} »` : 'Ce que paie le projet';
 }
 
 function argentDemande(

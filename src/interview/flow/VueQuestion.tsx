@@ -9,8 +9,8 @@ import { Bouton } from '../../design/kit/Bouton';
 import type { Cadre } from '../../design/kit/cadre';
 import { ContexteCouche } from '../../design/kit/Couche';
 import { EnVueDAbord } from '../../design/kit/EnVue';
-import { PASSEE } from '../../engine/formulas/reponses';
-import { texteDuChamp, type ValeurReponse } from '../answers/valeurReponse';
+import { PASSEE, texteDit } from '../../engine/formulas/reponses';
+import type { ValeurReponse } from '../answers/valeurReponse';
 import type { QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { DebutEnVue } from './DebutEnVue';
@@ -55,7 +55,7 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const precedentes = <ReponsesPrecedentes seance={seance} />;
   const liens = <LiensQuestion seance={seance} posee={posee} onPasser={() => valider(PASSEE)} />;
   const { id, type, obligatoire } = posee.question;
-  const dite = texteDuChamp(seance.dossier.reponses[id]) !== '';
+  const dite = texteDit(seance.dossier.reponses[id]) !== '';
   // A photo that she has given is judged as a whole; else the first controls say that there are more.
   const EnVue = type === 'photo' && dite ? EnVueDAbord : DebutEnVue;
   const cadre: Cadre = ({ fil, barre }) => (

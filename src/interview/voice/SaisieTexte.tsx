@@ -7,9 +7,9 @@ import { Bouton } from '../../design/kit/Bouton';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { useTheme } from '../../design/theme/useTheme';
+import { texteDit } from '../../engine/formulas/reponses';
 import type { Commencee, Saisie } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
-import { texteDuChamp } from '../answers/valeurReponse';
 import { useAttenteLongue } from './useAttenteLongue';
 import { useDictee, type DicteeChamp } from './useDictee';
 
@@ -32,9 +32,9 @@ export function SaisieTexte({
 }: SaisieTexteProps) {
   const { c, taille } = useTheme();
   const styles = useStyles(fabrique);
-  const propose = texteDuChamp(valeur);
+  const propose = texteDit(valeur);
   // Null until she types: what her account tells may come after the field.
-  const [tape, changer] = useSaisie(() => texteDuChamp(commencee) || null, onSaisir);
+  const [tape, changer] = useSaisie(() => texteDit(commencee) || null, onSaisir);
   const { enregistrement, travail, message, basculer } = useDictee(dictee, (dit) =>
     changer((avant) => `${(avant ?? propose).trim()} ${dit}`.trim()),
   );

@@ -16,9 +16,8 @@ import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
 import { useLuDAbord } from '../../design/kit/useLuDAbord';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
-import { VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
+import { texteDit, VOCAL_EN_ATTENTE } from '../../engine/formulas/reponses';
 import type { Saisie } from '../answers/saisies';
-import { texteDuChamp } from '../answers/valeurReponse';
 import { Recit } from '../facts/Recit';
 import { EnregistrementEnCours } from './EnregistrementEnCours';
 import { NoteVocale } from './NoteVocale';
@@ -42,7 +41,7 @@ export function SaisieVocale({ cadre, onValider, onGarderAncienne, ...reste }: S
       <Fil
         vocal={vocal}
         uri={reste.vocal}
-        precedente={onGarderAncienne ? texteDuChamp(reste.valeur) : ''}
+        precedente={onGarderAncienne ? texteDit(reste.valeur) : ''}
       />
     ),
     barre: (

@@ -1,8 +1,8 @@
 import { useReducer, useRef } from 'react';
 import { garderVocal } from '../../core/projects/fichiersVocaux';
 import { siPanne } from '../../core/signaler';
+import { texteDit } from '../../engine/formulas/reponses';
 import type { Commencee, Saisie } from '../answers/saisies';
-import { texteDuChamp } from '../answers/valeurReponse';
 import { etapeVocale, etatInitial, suite } from './etatVocal';
 import { ecrireVocal, type Dictee } from './transcription';
 import { useMicro } from './useMicro';
@@ -43,7 +43,7 @@ export function useVocal({
   onEcrit,
 }: VocalProps) {
   const [etat, signaler] = useReducer(suite, null, () =>
-    etatInitial(texteDuChamp(valeur), proposition, texteDuChamp(commencee)),
+    etatInitial(texteDit(valeur), proposition, texteDit(commencee)),
   );
   if (proposition !== etat.proposition) signaler({ type: 'proposition', texte: proposition });
 
