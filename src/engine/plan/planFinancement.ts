@@ -18,7 +18,7 @@ export type SourceFinancement =
 /** What a trade needs beside its equipment, as far as no other line counts it. */
 export const AUTRES_BESOINS = 'Autres besoins de départ';
 /** What the money asked for pays on top of what the trade needs. */
-export const AUTRES_EMPLOIS = 'Autres dépenses de l’opération';
+const AUTRES_EMPLOIS = 'Autres dépenses de l’opération';
 
 export interface BesoinFinancement {
   readonly poste: string;
