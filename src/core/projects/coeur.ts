@@ -107,13 +107,14 @@ export function creerCoeur(services: Services) {
   /** Takes a whole state, as loaded or after an erasure, and stores what was repaired in it. */
   function poser(nouveau: Etat, { avecReglages = true } = {}): void {
     etat = nouveau;
-    if (avecReglages) sauverReglages();
-    sauverActif();
     if (etat.projet) {
       ecritures.ecrire(cleProjet(etat.projet.id), etat.projet);
       etat = avecResumeDe(etat, etat.projet);
     }
+    // First: if the app ends now, the next start finds there whose files are left.
     if (etat.projet || etat.aFinirDEffacer.length > 0) sauverListe();
+    if (avecReglages) sauverReglages();
+    sauverActif();
     abonnes.prevenir();
   }
 

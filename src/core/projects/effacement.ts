@@ -67,17 +67,11 @@ export function creerEffacements(coeur: Coeur, fermer: () => void) {
         }
         const enregistres = await vocaux.lister();
         if (!(await services.effacerStockage())) refuser();
-        // If the app ends now, the next start finds here whose files are left.
-        await ecrireVerifie(
-          magasin,
-          CLE_PROJETS,
-          ids.map((id) => ({ id, modeleId: '' })),
-        );
         return [...vocauxNommes(valeurs), ...enregistres];
       },
       oublier() {
-        fermer();
         poser({ ...ETAT_INITIAL, pret: true, aFinirDEffacer: ids });
+        fermer();
       },
     });
     ids.forEach(services.oublierAlertes);
