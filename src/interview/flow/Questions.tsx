@@ -23,16 +23,15 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
 
   // The last question that she saw keeps its name, and so all that is in its drawing, until she leaves it.
   // Once she comes back to it, it is drawn anew.
-  const [derniere, setDerniere] = useState({ id: '', nom: '', rang: 0 });
-  const nommer = (posee: QuestionPosee) => `${derniere.rang + 1} ${lueALOuverture(seance, posee)}`;
+  const [derniere, setDerniere] = useState({ id: '', nom: '' });
   if (courante && !couverte && courante.question.id !== derniere.id) {
-    setDerniere({ id: courante.question.id, nom: nommer(courante), rang: derniere.rang + 1 });
+    setDerniere({ id: courante.question.id, nom: lueALOuverture(seance, courante) });
   }
-  const dejaVue = courante?.question.id === derniere.id && (!couverte || peutAttendre(courante));
+  const dejaVue = courante?.question.id === derniere.id;
   const suivante = dejaVue ? seance.suivante : (courante ?? seance.suivante);
   const prete = useDeferredValue(
     suivante && peutAttendre(suivante)
-      ? { nom: nommer(suivante), question: dessiner(seance, suivante) }
+      ? { nom: lueALOuverture(seance, suivante), question: dessiner(seance, suivante) }
       : null,
     null,
   );

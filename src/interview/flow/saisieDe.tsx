@@ -89,7 +89,6 @@ export function saisieDe(
           {...{ question, langue, change, valeur, onValider, cadre }}
           {...seance.monnaie}
           {...commencee}
-          recouverte={seance.correction !== null}
           onChanger={(elements) => seance.changerListe(question, elements)}
         />
       );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useEnVue } from '../../core/partage';
 import type { Langue } from '../../data/schema';
 import type { QuestionSocle } from '../../data/schema-socle';
 import type { Icone } from '../../design/icones/creerIcone';
@@ -39,8 +40,6 @@ export interface SaisieListeProps extends Saisie, Monnaie, Commencee {
   readonly langue: Langue;
   readonly change: Change;
   readonly cadre: Cadre;
-  /** Another sheet is open: that of the item waits. */
-  readonly recouverte?: boolean;
 }
 
 /** The sheet that is open, or that was last: it is still seen while it slides away. */
@@ -66,8 +65,8 @@ export function SaisieListe({
   onChanger,
   onValider,
   cadre,
-  recouverte = false,
 }: SaisieListeProps) {
+  const enVue = useEnVue();
   const elementSupprime = usePieces((p) => p.elementSupprime);
   const [elements, setElements] = useState(() => elementsDe(valeur));
   const commences = elementsDe(commencee);
@@ -162,7 +161,8 @@ export function SaisieListe({
           onDevise={onDevise}
           nom={nom}
           titre={titreFeuille(nom, feuille.element !== null)}
-          visible={feuille.ouverte && !recouverte}
+          // It would lie over what covers the question.
+          visible={feuille.ouverte && enVue}
           depart={feuille.element ?? {}}
           // The others start afresh.
           commence={feuille.numero === 0 ? commences[feuille.rang] : undefined}
