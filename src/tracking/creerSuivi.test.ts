@@ -233,6 +233,10 @@ test('her projects are all on the phone but those of another account', async () 
     return phone.lire().mesProjets.map(({ id }) => id);
   };
   await suivie();
+  // Nor is it hers while the phone has not told yet whose it is.
+  phone.delaiStockage = SECONDE;
+  expect(await siens('bea')).toEqual([]);
+  phone.delaiStockage = 0;
   expect(await siens('bea')).toEqual([]);
   phone.ouvrir(SAVON, 1);
   expect(await siens('bea')).toEqual([SAVON]);

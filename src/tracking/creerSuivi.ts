@@ -156,16 +156,18 @@ export function creerSuivi(services: ServicesSuivi) {
   }
 
   function mesProjets(): readonly ResumeProjet[] {
-    const aQui = suivi?.coeur.etat().aQui ?? garde?.projets ?? {};
+    const aQui = suivi?.coeur.etat().aQui ?? garde?.projets;
+    // Until the phone has told whose each is, none is known to be hers.
+    if (!aQui) return [];
     const compte = suivi?.coeur.compte.cle ?? garde?.dernier ?? null;
     return services.dossier().projets.filter(({ id }) => (aQui[id] ?? compte) === compte);
   }
 
   /** Screens and actions go by the same thing: whether the tracking is alive. */
   function calculer(): ValeurSuivi {
+    const communs = { mesProjets: mesProjets(), ...actions };
     if (!suivi?.coeur.vivant()) {
-      const restes = { suiviAArreter: resteSuivie(), mesProjets: mesProjets() };
-      return { ...INDISPONIBLE, ...restes, ...actions };
+      return { ...INDISPONIBLE, suiviAArreter: resteSuivie(), ...communs };
     }
     const { coeur } = suivi;
     const { accords, serveur, introuvableLe, declarables, planPret } = coeur.etat();
@@ -184,8 +186,7 @@ export function creerSuivi(services: ServicesSuivi) {
       suiviAArreter: suiviAArreter(accords, introuvableLe > 0),
       accords,
       ecran,
-      mesProjets: mesProjets(),
-      ...actions,
+      ...communs,
     };
   }
 
