@@ -11,9 +11,8 @@ export function FeuilleCorrection({ seance }: { readonly seance: Seance }) {
   const { correction, fermerCorrection, valider, revenirACelleCi } = seance;
   const [corrigee, setCorrigee] = useState(false);
   // It keeps its content while it slides away.
-  const [montree, setMontree] = useState(correction);
-  if (correction && correction !== montree) setMontree(correction);
-  const posee = correction ?? montree;
+  const [posee, setPosee] = useState(correction);
+  if (correction && correction !== posee) setPosee(correction);
   return (
     <FeuilleBas
       visible={correction !== null}

@@ -7,6 +7,7 @@ import { avancee } from './avancee';
 
 const modele = MODELES.find(({ id }) => id === 'boulangerie')!;
 const params = { taux_usd_cdf: 2800, ville: 'Goma', date_jour: '2026-01-01' };
+const monnaie = { devisePreferee: 'USD' } as const;
 
 test('an amount reads in the currency that its question names, and again in the other one', () => {
   const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'CDF' } as const;
@@ -15,7 +16,7 @@ test('an amount reads in the currency that its question names, and again in the 
     reponses: { q_apport: 100, q_recit_besoin: 'Un four', q_montant_sollicite: 700 },
   } as const;
   const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
-  const contexte = { modele, dossier, reglages, ou };
+  const contexte = { modele, dossier, reglages, ou, monnaie };
   const posee = (id: string) => ou.posees.find(({ question }) => question.id === id)!;
   expect(reponseDite(contexte, posee('q_montant_sollicite'))).toBe('700 $');
   expect(reponseRelue(contexte, posee('q_montant_sollicite'))).toMatch(
@@ -48,7 +49,7 @@ test('a question speaks of the usual price and its city, whatever hers are', () 
   const dossier = { niveau: 1, reponses: { q_prix_pain: 0.5 } } as const;
   const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
   const prix = ou.posees.find(({ question }) => question.id === 'q_prix_pain')!;
-  const contexte = { modele, dossier, reglages, ou };
+  const contexte = { modele, dossier, reglages, ou, monnaie };
   expect(intitule(contexte, prix)).toContain('un pain se vend environ 0,15 $');
   expect(reponseDite(contexte, prix)).toContain('0,50 $');
   const four = ou.posees.find(({ question }) => question.id === 'q_four')!;
@@ -64,7 +65,7 @@ test.each([
     const { id } = modele.entretien.find(({ variable }) => variable === 'stade_projet')!;
     const dossier = { niveau: 2, reponses: { [id]: stade } } as const;
     const ou = avancee(modele, SOCLE_EMBARQUE, dossier, params, []);
-    const contexte = { modele, dossier, reglages: REGLAGES_PAR_DEFAUT, ou };
+    const contexte = { modele, dossier, reglages: REGLAGES_PAR_DEFAUT, ou, monnaie };
     const dites = ou.posees.filter((posee) => suite.test(intitule(contexte, posee)));
     expect([modele.id, dites.length]).toEqual([modele.id, nombre]);
   }

@@ -9,7 +9,7 @@ import { estDite, type Environnement, type Reponses } from '../../engine/formula
 import { texteQuestion, type DeviseAffichage } from '../../engine/interview/entretien';
 import { cleExtraction, cleListeCommencee } from '../../engine/interview/questionsProgramme';
 import { avecVilleDesPrix } from '../../engine/interview/villeDesPrix';
-import type { Change } from '../answers/saisies';
+import type { Change, Monnaie } from '../answers/saisies';
 import { texteReponse } from '../answers/texteReponse';
 import { deviseNommee } from '../inputs/compteNombre';
 import { environnementDe, type Avancee, type QuestionPosee } from './avancee';
@@ -23,18 +23,18 @@ export interface Contexte {
   readonly dossier: Pick<Projet, 'reponses'>;
   readonly reglages: ReglagesAppli;
   readonly ou: Avancee;
-  /** The currency that she last chose for an amount. */
-  readonly monnaie?: { readonly devisePreferee: DeviseAffichage };
+  readonly monnaie: Pick<Monnaie, 'devisePreferee'>;
 }
 
-export function intitule(contexte: Contexte, posee: QuestionPosee): string {
-  const { modele, reglages, ou } = contexte;
+export function intitule(
+  { modele, reglages, ou, monnaie }: Contexte,
+  posee: QuestionPosee,
+): string {
   const { langue, devise } = reglages;
   const { question, module } = posee;
   const env = environnementDe(ou, posee);
   if (module) {
-    const { devisePreferee = devise } = contexte.monnaie ?? {};
-    const sienne = auTravail(question, env, devisePreferee);
+    const sienne = auTravail(question, env, monnaie.devisePreferee);
     return texteQuestion(sienne, modele, env, langue, devise);
   }
   // "Un four coûte environ 1 200 $" speaks of what is usual, also once she has told another price.

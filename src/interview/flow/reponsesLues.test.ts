@@ -9,7 +9,8 @@ test('the facts of a story follow it, each under its short question, until they 
     const dossier = { niveau: 1, reponses } as const;
     const ou = avancee(modele, socle, dossier, PARAMS, []);
     const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'USD' } as const;
-    const lues = reponsesLues({ modele, dossier, reglages, ou });
+    const monnaie = { devisePreferee: reglages.devise };
+    const lues = reponsesLues({ modele, dossier, reglages, ou, monnaie });
     return lues.map(({ posee, reponse }) => [posee.question.id, reponse]);
   };
   const recit = { q_apport: 500, q_recit_besoin: 'Un four', 'x:montant_sollicite_usd': 900 };

@@ -23,15 +23,14 @@ export function useEnMain(
   const lireDossier = useDossierDuMoment();
   const vue = use(ContexteVue);
   /** By question: she may correct one answer over another that she has not finished. */
-  const saisies = useRef<ReadonlyMap<string, Valeur>>(new Map());
+  const saisies = useRef(new Map<string, Valeur>());
   /** The question that shows, and the one whose answer she corrects over it. */
   const ouvertes = useRef<readonly (string | undefined)[]>([]);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const garder = () => {
-    const aGarder = saisies.current;
-    saisies.current = new Map();
-    for (const [question, saisie] of aGarder) {
+    for (const [question, saisie] of saisies.current) {
+      saisies.current.delete(question);
       lireDossier().garderSaisieCommencee(projetId, question, saisie);
     }
   };
@@ -45,7 +44,7 @@ export function useEnMain(
 
   /** Kept when she pauses, or leaves: at each letter the whole interview would be drawn again. */
   function noter(question: string, saisie: Valeur): void {
-    saisies.current = new Map(saisies.current).set(question, saisie);
+    saisies.current.set(question, saisie);
     // What she has dictated may come once she has left; what she has dropped must not come back.
     const estLa = ouvertes.current.includes(question) && vue.lire() && estAuPremierPlan();
     if (!estLa || estVide(saisie)) garder();
@@ -55,7 +54,7 @@ export function useEnMain(
 
   /** She has answered, or spoken since. */
   function oublier(question: string): void {
-    saisies.current = new Map([...saisies.current].filter(([autre]) => autre !== question));
+    saisies.current.delete(question);
     lireDossier().garderSaisieCommencee(projetId, question, null);
   }
 
