@@ -11,7 +11,7 @@ import type { Seance } from './useSeance';
 export interface CadreEntretienProps {
   readonly seance: Seance;
   /** The question, among those that are asked, whose part shows as the current one. */
-  readonly position?: number;
+  readonly position: number;
   readonly sousTitre?: string;
   readonly fil: ReactNode;
   readonly barre: ReactNode;
@@ -23,7 +23,7 @@ export function CadreEntretien({ seance, position, sousTitre, fil, barre }: Cadr
   const parties = ou.posees.map((posee) => partieDe(posee, reglages.langue));
   const index = placeDansParties(
     parties,
-    position ?? seance.position,
+    position,
     courante && partieDe(courante, reglages.langue),
   );
   const partie = partieCourante(parties, index);

@@ -5,7 +5,7 @@ import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { texte } from '../../engine/formulas/format';
 import { Mention } from '../conversation/Mention';
 import { debutDePartie } from '../conversation/parties';
-import { partieDe, type QuestionPosee } from './avancee';
+import { partieDe, placeDe, type QuestionPosee } from './avancee';
 import type { Seance } from './useSeance';
 
 export interface DebutDePartieProps {
@@ -16,10 +16,10 @@ export interface DebutDePartieProps {
 /** Opens a part of the interview: why a lender asks these questions, and how to tell a story. */
 export function DebutDePartie({ seance, posee }: DebutDePartieProps) {
   const styles = useStyles(fabrique);
-  const { ou, position, reglages } = seance;
+  const { ou, reglages } = seance;
   const { module, question } = posee;
   const parties = ou.posees.map((autre) => partieDe(autre, reglages.langue));
-  if (!debutDePartie(parties, position)) return null;
+  if (!debutDePartie(parties, placeDe(ou, question.id))) return null;
   const pourquoi = texte(module?.pourquoi, reglages.langue);
   return (
     <>

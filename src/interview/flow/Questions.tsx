@@ -1,4 +1,4 @@
-import { use, useDeferredValue, useState, type ReactElement } from 'react';
+import { use, useDeferredValue, useState } from 'react';
 import { ContexteVue, type Partage } from '../../core/partage';
 import { Couche } from '../../design/kit/Couche';
 import type { QuestionPosee } from './avancee';
@@ -31,13 +31,16 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
   const suivante = dejaVue ? seance.suivante : (courante ?? seance.suivante);
   const prete = useDeferredValue(
     suivante && peutAttendre(suivante)
-      ? { nom: lueALOuverture(seance, suivante), question: dessiner(seance, suivante) }
+      ? {
+          nom: lueALOuverture(seance, suivante),
+          question: <VueQuestion seance={seance} posee={suivante} />,
+        }
       : null,
     null,
   );
 
   const dessins = [
-    dejaVue && { nom: derniere.nom, question: dessiner(seance, courante) },
+    dejaVue && { nom: derniere.nom, question: <VueQuestion seance={seance} posee={courante} /> },
     prete?.nom !== derniere.nom && prete,
   ];
   return (
@@ -52,12 +55,6 @@ export function Questions({ seance, courante, couverte }: QuestionsProps) {
       )}
     </ContexteVue>
   );
-}
-
-/** With the interview as it stands at that question. */
-function dessiner(seance: Seance, posee: QuestionPosee): ReactElement {
-  const position = seance.ou.posees.findIndex(({ question }) => question.id === posee.question.id);
-  return <VueQuestion seance={{ ...seance, position }} posee={posee} />;
 }
 
 /** Whether it may be drawn unseen: a list opens its sheet by itself, which would lie over what shows. */

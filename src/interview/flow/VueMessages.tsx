@@ -6,6 +6,7 @@ import { PetiteQuestion } from '../conversation/PetiteQuestion';
 import { RappelReponse } from '../conversation/ReponseDonnee';
 import { RienBloque } from '../conversation/RienBloque';
 import { intitule, reponseDite } from './affichage';
+import { placeDe } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import type { MessageRegle } from './remarques';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
@@ -21,9 +22,8 @@ export interface VueMessagesProps {
 /** What does not fit in her answers. She may look at it, or go on as it is. */
 export function VueMessages({ seance, questionId, messages }: VueMessagesProps) {
   const styles = useStyles(fabrique);
-  const { posees } = seance.ou;
-  const position = posees.findIndex(({ question }) => question.id === questionId);
-  const posee = posees[position];
+  const position = placeDe(seance.ou, questionId);
+  const posee = seance.ou.posees[position];
   const reponse = posee && reponseDite(seance, posee);
   const revoir = messages.find((message) => message.revoir !== null)?.revoir;
   return (

@@ -1,4 +1,5 @@
 import { MontreNous } from '../../documents/MontreNous';
+import { placeDe } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import type { PropositionFil } from './remarques';
 import type { Seance } from './useSeance';
@@ -21,7 +22,7 @@ export function VueProposition({ seance, prop, questionId }: VuePropositionProps
       cadre={(parties) => (
         <CadreEntretien
           seance={seance}
-          position={seance.ou.posees.findIndex(({ question }) => question.id === questionId)}
+          position={placeDe(seance.ou, questionId)}
           sousTitre="Montre-nous"
           {...parties}
         />

@@ -11,7 +11,7 @@ import { ContexteCouche } from '../../design/kit/Couche';
 import { EnVueDAbord } from '../../design/kit/EnVue';
 import { PASSEE, texteDit } from '../../engine/formulas/reponses';
 import type { ValeurReponse } from '../answers/valeurReponse';
-import type { QuestionPosee } from './avancee';
+import { placeDe, type QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { DebutEnVue } from './DebutEnVue';
 import { DebutDePartie } from './DebutDePartie';
@@ -52,15 +52,17 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const question = <Intitule seance={seance} posee={posee} />;
   const suggestion = <SuggestionNiveau seance={seance} />;
   const debut = <DebutDePartie seance={seance} posee={posee} />;
-  const precedentes = <ReponsesPrecedentes seance={seance} />;
-  const liens = <LiensQuestion seance={seance} posee={posee} onPasser={() => valider(PASSEE)} />;
   const { id, type, obligatoire } = posee.question;
+  const position = placeDe(seance.ou, id);
+  const precedentes = <ReponsesPrecedentes seance={seance} avant={position} />;
+  const liens = <LiensQuestion seance={seance} posee={posee} onPasser={() => valider(PASSEE)} />;
   const dite = texteDit(seance.dossier.reponses[id]) !== '';
   // A photo that she has given is judged as a whole; else the first controls say that there are more.
   const EnVue = type === 'photo' && dite ? EnVueDAbord : DebutEnVue;
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
       seance={seance}
+      position={position}
       fil={
         <>
           {vocaux}
@@ -95,8 +97,8 @@ interface LiensQuestionProps extends VueQuestionProps {
 
 /** The question before this one, and the way past it. */
 function LiensQuestion({ seance, posee, onPasser }: LiensQuestionProps) {
-  const precedente = seance.ou.posees[seance.position - 1]?.question.id;
-  const { obligatoire } = posee.question;
+  const { id, obligatoire } = posee.question;
+  const precedente = seance.ou.posees[placeDe(seance.ou, id) - 1]?.question.id;
   if (precedente === undefined && obligatoire) return null;
   return (
     <PiedLiens>

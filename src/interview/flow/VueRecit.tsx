@@ -4,7 +4,7 @@ import { questionsProgramme } from '../../engine/interview/questionsProgramme';
 import { avecDerniereAnnee } from '../answers/dejaArrive';
 import { ConfirmationExtraction } from '../facts/ConfirmationExtraction';
 import { changeDe } from './affichage';
-import type { QuestionPosee } from './avancee';
+import { placeDe, type QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
 import { faitsALire } from './suite';
@@ -20,6 +20,7 @@ export interface VueRecitProps {
 export function VueRecit({ seance, posee, recit }: VueRecitProps) {
   const { rattrapage = {} } = posee.question;
   const { dossier, programme, reglages, ou } = seance;
+  const position = placeDe(ou, posee.question.id);
   // Drawn up once: with other fields, the server would be asked again.
   const [extraction] = useState(() => faitsALire(posee.question, dossier.reponses));
   const [champsIA] = useState(() =>
@@ -49,10 +50,11 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
       cadre={({ fil, barre }) => (
         <CadreEntretien
           seance={seance}
+          position={position}
           fil={
             <>
               {fil}
-              <ReponsesPrecedentes seance={seance} />
+              <ReponsesPrecedentes seance={seance} avant={position} />
             </>
           }
           barre={barre}

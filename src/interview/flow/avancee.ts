@@ -92,6 +92,11 @@ export function questionDe(
   return questionsProgramme(programme).find(({ question }) => question.id === id) ?? null;
 }
 
+/** The place of a question among those that are asked, or -1. */
+export function placeDe({ posees }: Avancee, id: string): number {
+  return posees.findIndex(({ question }) => question.id === id);
+}
+
 /** The figures that fill a question's text, and from which its answer is proposed. */
 export function environnementDe(
   { envMetier, envSocle }: Avancee,

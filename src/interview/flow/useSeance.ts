@@ -119,8 +119,6 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     suivante: ou.posees.find(
       ({ question }) => question.id !== id && !estRepondue(dossier.reponses, question),
     ),
-    /** The place of the question among those that are asked, or -1. */
-    position: ou.posees.findIndex(({ question }) => question.id === id),
     /** What shows, as long as it is the same. */
     sujet: [id, recit !== null, etat.messages?.questionId, proposition?.prop.theme].join(),
     /** The text of a story whose facts are to be confirmed now. */
