@@ -50,7 +50,9 @@ export async function charger({ magasin: telephone, vocaux }: Services): Promise
   };
 
   const actifLu = valeurLue(actif);
-  const existe = ({ id }: ResumeProjet) => !lues.toutLu || lues.fiches.has(id);
+  // One that is erased is listed without its trade.
+  const existe = ({ id, modeleId }: ResumeProjet) =>
+    lues.fiches.has(id) || (!lues.toutLu && modeleId !== '');
   const connus = retrouverListe(liste, lues, (id, fiche) => resumerFiche(base, id, fiche));
   const { index, actifId, projet } = await migrerAncienDossier(
     magasin,

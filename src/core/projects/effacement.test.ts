@@ -134,3 +134,13 @@ test.each<[string, readonly string[], (dossier: Dossier) => Promise<void>]>([
     }
   }
 });
+
+test('the papers of an erased project go at the next start, also beside a damaged one', async () => {
+  const { telephone, dossier } = await preparer();
+  telephone.textes.set(cleProjet('b'), '{');
+  telephone.refuse = (operation, cle) => operation === 'supprimer' && cle.includes('/pieces/');
+  await expect(dossier.operations.supprimerProjet('a')).rejects.toThrow('effacement_non_verifie');
+  telephone.refuse = () => false;
+  await allumer(telephone);
+  expect([...telephone.contenus.keys()].filter(estDe('a'))).toEqual([]);
+});
