@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { champsExtractionIA } from '../../engine/interview/extraction';
-import { questionsProgramme } from '../../engine/interview/questionsProgramme';
 import { avecDerniereAnnee } from '../answers/dejaArrive';
 import { ConfirmationExtraction } from '../facts/ConfirmationExtraction';
 import { changeDe } from './affichage';
-import { placeDe, type QuestionPosee } from './avancee';
+import { placeDe, questionDe, type QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
 import { faitsALire } from './suite';
@@ -19,7 +18,7 @@ export interface VueRecitProps {
 /** What her story told, for her to confirm before the interview goes on. */
 export function VueRecit({ seance, posee, recit }: VueRecitProps) {
   const { rattrapage = {} } = posee.question;
-  const { dossier, programme, reglages, ou } = seance;
+  const { dossier, modele, programme, reglages, ou } = seance;
   const position = placeDe(ou, posee.question.id);
   // Drawn up once: with other fields, the server would be asked again.
   const [extraction] = useState(() => faitsALire(posee.question, dossier.reponses));
@@ -27,12 +26,9 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
     champsExtractionIA(programme, { ...posee.question, extraction }, ou.envSocle),
   );
   const ids = Object.values(rattrapage);
-  const suites = new Map(
-    questionsProgramme(programme).map(({ question }) => [question.id, question]),
-  );
   const rattrapages = Object.entries(rattrapage).flatMap(([variable, id]) => {
-    const question = suites.get(id);
-    return question ? [[variable, avecDerniereAnnee(question, ou.envSocle)]] : [];
+    const suite = questionDe(modele, programme, id);
+    return suite ? [[variable, avecDerniereAnnee(suite.question, ou.envSocle)]] : [];
   });
   return (
     <ConfirmationExtraction

@@ -14,7 +14,7 @@ import { estRepondue, type DeviseAffichage } from '../../engine/interview/entret
 import { parcoursComplet } from '../../engine/interview/parcours';
 import { recitALire } from '../../engine/interview/questionsProgramme';
 import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
-import { avancee, questionDe, type QuestionPosee } from './avancee';
+import { avancee, placeDe, questionDe, type QuestionPosee } from './avancee';
 import { avecListe, avecReponse } from './commence';
 import { remarquesSur } from './remarques';
 import {
@@ -137,12 +137,11 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
       enMain.oublier(posee.question.id);
       const suite = valider(etat, projetDuMoment(), posee.question, valeur, remarquer(posee));
       // A correction may take away the very question over which it was made.
-      const estLa = ({ question }: QuestionPosee) => question.id === id;
       const retiree =
         id !== undefined &&
         etat.correction !== null &&
-        ou.posees.some(estLa) &&
-        !apresAvoirDit(suite.reponses ?? {}).posees.some(estLa);
+        placeDe(ou, id) >= 0 &&
+        placeDe(apresAvoirDit(suite.reponses ?? {}), id) < 0;
       suivre(retiree ? { ...suite, etat: quitter(suite.etat, id) } : suite);
     },
     /** She has kept or removed an item. */
