@@ -64,6 +64,13 @@ parcours('a look at the next level leaves her finished plan where it was', async
   await voir('Chez Maman Béa · niveau 2');
   await page.evaluate(() => appli.aller('/document?niveau=3'));
   await voir('Chez Maman Béa · niveau 2');
+
+  // What is left to tell is that of the plan which she has begun.
+  await page.evaluate(() => {
+    appli.dossier.monterNiveau(4);
+    appli.aller('/niveau?etape=monter');
+  });
+  await voir('Passer au plan expert');
 });
 
 parcours(

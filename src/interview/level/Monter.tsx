@@ -17,7 +17,12 @@ import { TexteTitre } from '../../design/kit/TexteTitre';
 import type { Niveau } from '../../engine/interview/niveaux';
 import { compte } from '../../engine/formulas/format';
 import { INFOS_NIVEAU, nomMinuscule, phraseManque } from '../../engine/interview/phrasesNiveau';
-import { compteNiveau, manquePourMonter, suiviNiveaux } from '../../engine/interview/suivi';
+import {
+  compteNiveau,
+  manquePourMonter,
+  niveauApresChoix,
+  suiviNiveaux,
+} from '../../engine/interview/suivi';
 import { BarreNiveaux } from './BarreNiveaux';
 import { niveauVise } from './niveauConseille';
 import { PastilleStatut } from './PastilleStatut';
@@ -30,7 +35,8 @@ interface MonterProps extends ProjetOuvert {
 /** The way to a higher plan. At the highest, her real figures are what is left to add. */
 export function Monter({ vers, ...ouvert }: MonterProps) {
   const niveau = niveauDuPlan(ouvert.dossier);
-  const cible = niveauVise(niveau, vers);
+  // She may have begun a fuller one.
+  const cible = niveauApresChoix(ouvert.dossier.niveau, niveauVise(niveau, vers));
   return cible > niveau ? (
     <Montee {...ouvert} niveau={niveau} cible={cible} />
   ) : (
