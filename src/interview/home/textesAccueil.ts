@@ -22,7 +22,7 @@ export const TEXTES_ACCUEIL = {
   garder: fr('Garder mon projet'),
   supprimer: fr('Supprimer'),
   supprimerEchec: fr('Pas tout effacé'),
-  supprimerEchecTexte: fr('Ferme l’appli, rouvre-la et réessaie.'),
+  supprimerEchecTexte: fr('Ferme l’appli et rouvre-la. Si ton projet est encore là, réessaie.'),
 } as const;
 
 export const CHOIX_LANGUE = (Object.keys(LANGUES) as Langue[]).map((id) => ({
