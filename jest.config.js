@@ -16,8 +16,8 @@ const entendre = { setupFilesAfterEnv: ['<rootDir>/testing/erreursEntendues.ts']
 const SANS_TELEPHONE = ['src/data', 'src/engine', 'server'];
 
 module.exports = {
-  // `npm test` bundles and lints at the same time: what is slow then is not broken.
-  testTimeout: 30_000,
+  // What is slow beside other programs is not broken: this only ends what hangs.
+  testTimeout: 300_000,
   projects: [
     {
       ...entendre,

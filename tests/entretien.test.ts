@@ -45,10 +45,12 @@ async function raconter(telephone: Telephone, niveau: Niveau, reponses: object):
       appli.dossier.commencer('boulangerie');
       appli.dossier.monterNiveau(n);
       appli.dossier.repondrePlusieurs(r as Reponses);
-      appli.aller('/entretien');
     },
     [niveau, reponses] as const,
   );
+  // By then the answers no longer name photos that the phone does not hold.
+  await telephone.page.waitForFunction(() => appli.pieces.pret);
+  await telephone.page.evaluate(() => appli.aller('/entretien'));
   await telephone.voir(/^Encore \d+ question/);
 }
 

@@ -154,27 +154,21 @@ parcours('a fish farmer near Kisangani seeks a grant without a network', async (
   expect(pdf).toContain('doit payer : « L’aliment et les alevins d’un cycle »');
 });
 
-parcours(
-  'a tailor in Goma asks a bank for two machines',
-  async (telephone) => {
-    await dicter(telephone, 'POST /extraire', ({ champs }) => {
-      const deLaBanque = champs.some((champ: ChampIA) => champ.variable === 'taux_pret_annuel');
-      return { corps: { valeurs: deLaBanque ? OFFRE_DE_LA_BANQUE : {} } };
-    });
-    await telephone.ouvrir('/');
-    await telephone.toucher('Commencer');
-    const pdf = await jusquAuPdf(telephone, 'Atelier de couture', COUTURIERE, /^Niveau 3/);
-    expect(pdf).toContain('Atelier de couture · Nord-Kivu');
-    expect(pdf).toContain(
-      '« Il me faut 900 dollars pour deux machines industrielles, à 450 dollars',
-    );
-    expect(pdf).toContain('apport est de 1 500 $');
-    expect(pdf).toContain('montant demandé est de 900 $');
-    expect(pdf).toContain('Les ressources couvrent le besoin');
-    expect(pdf).toContain('les ventes ont été de 9 800 $');
-    expect(pdf).toContain('L’échéance de 45 $ tient dans');
-    expect(pdf).toContain('☐ Identification nationale');
-    expect(pdf).not.toContain('(NIF) :');
-  },
-  180_000,
-);
+parcours('a tailor in Goma asks a bank for two machines', async (telephone) => {
+  await dicter(telephone, 'POST /extraire', ({ champs }) => {
+    const deLaBanque = champs.some((champ: ChampIA) => champ.variable === 'taux_pret_annuel');
+    return { corps: { valeurs: deLaBanque ? OFFRE_DE_LA_BANQUE : {} } };
+  });
+  await telephone.ouvrir('/');
+  await telephone.toucher('Commencer');
+  const pdf = await jusquAuPdf(telephone, 'Atelier de couture', COUTURIERE, /^Niveau 3/);
+  expect(pdf).toContain('Atelier de couture · Nord-Kivu');
+  expect(pdf).toContain('« Il me faut 900 dollars pour deux machines industrielles, à 450 dollars');
+  expect(pdf).toContain('apport est de 1 500 $');
+  expect(pdf).toContain('montant demandé est de 900 $');
+  expect(pdf).toContain('Les ressources couvrent le besoin');
+  expect(pdf).toContain('les ventes ont été de 9 800 $');
+  expect(pdf).toContain('L’échéance de 45 $ tient dans');
+  expect(pdf).toContain('☐ Identification nationale');
+  expect(pdf).not.toContain('(NIF) :');
+});

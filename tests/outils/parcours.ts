@@ -4,7 +4,7 @@ import { chromium, type Browser, type Page } from 'playwright-core';
 
 const PHOTOS = join(tmpdir(), 'zembrio-parcours');
 /** Less than a road may last, or it would end without a word on what it waited for. */
-const ATTENTE_MS = 10_000;
+const ATTENTE_MS = 60_000;
 const COMMANDES = ['tab', 'button', 'link', 'radio', 'checkbox', 'switch', 'menuitem'] as const;
 
 /** The phone of one road. `page` is Playwright's own, for whatever the others do not say. */
@@ -32,45 +32,37 @@ beforeAll(async () => {
 afterAll(() => navigateur?.close());
 
 /** A road through the running app, on a phone that has never seen it. An uncaught error fails it. */
-export function parcours(
-  nom: string,
-  marcher: (telephone: Telephone) => Promise<void>,
-  dureeMaxMs?: number,
-): void {
-  test(
-    nom,
-    async () => {
-      const contexte = await navigateur.newContext({
-        baseURL: process.env.PARCOURS_ADRESSE,
-        viewport: { width: 360, height: 720 },
-        deviceScaleFactor: 2,
-        isMobile: true,
-        hasTouch: true,
-        locale: 'fr-FR',
-        timezoneId: 'Africa/Kinshasa',
-      });
-      contexte.setDefaultTimeout(ATTENTE_MS);
-      const page = await contexte.newPage();
-      const plaintes: string[] = [];
-      const erreurs: Error[] = [];
-      page.on('pageerror', (erreur) => erreurs.push(erreur));
-      page.on('console', (message) => {
-        if (message.type() === 'error') plaintes.push(message.text());
-      });
-      const telephone = allumer(page);
-      try {
-        await marcher(telephone);
-        if (erreurs[0]) throw erreurs[0];
-      } catch (erreur) {
-        const photo = await telephone.photographier(`echec ${nom}`).catch(String);
-        const autres = erreurs.filter((autre) => autre !== erreur);
-        throw expliquer(erreur, [`Screen: ${photo}`, ...autres.map(String), ...plaintes]);
-      } finally {
-        await contexte.close();
-      }
-    },
-    dureeMaxMs,
-  );
+export function parcours(nom: string, marcher: (telephone: Telephone) => Promise<void>): void {
+  test(nom, async () => {
+    const contexte = await navigateur.newContext({
+      baseURL: process.env.PARCOURS_ADRESSE,
+      viewport: { width: 360, height: 720 },
+      deviceScaleFactor: 2,
+      isMobile: true,
+      hasTouch: true,
+      locale: 'fr-FR',
+      timezoneId: 'Africa/Kinshasa',
+    });
+    contexte.setDefaultTimeout(ATTENTE_MS);
+    const page = await contexte.newPage();
+    const plaintes: string[] = [];
+    const erreurs: Error[] = [];
+    page.on('pageerror', (erreur) => erreurs.push(erreur));
+    page.on('console', (message) => {
+      if (message.type() === 'error') plaintes.push(message.text());
+    });
+    const telephone = allumer(page);
+    try {
+      await marcher(telephone);
+      if (erreurs[0]) throw erreurs[0];
+    } catch (erreur) {
+      const photo = await telephone.photographier(`echec ${nom}`).catch(String);
+      const autres = erreurs.filter((autre) => autre !== erreur);
+      throw expliquer(erreur, [`Screen: ${photo}`, ...autres.map(String), ...plaintes]);
+    } finally {
+      await contexte.close();
+    }
+  });
 }
 
 function allumer(page: Page): Telephone {
