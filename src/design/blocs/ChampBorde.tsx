@@ -1,6 +1,7 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { TextInput, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { ZonePresse } from '../../platform/zonePresse';
+import { useChamp } from '../kit/clavier';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 
@@ -26,7 +27,7 @@ export function ChampBorde({
   const { c } = useTheme();
   const styles = useStyles(fabrique);
   const [vise, setVise] = useState(false);
-  const champ = useRef<TextInput>(null);
+  const champ = useChamp();
   useImperativeHandle(ref, () => champ.current!);
   return (
     <ZonePresse

@@ -1,9 +1,9 @@
-import type { ComponentProps } from 'react';
-import { TextInput } from 'react-native';
+import { TextInput, type TextInputProps } from 'react-native';
+import { useChamp } from '../kit/clavier';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 
-export interface ChampFeuilleProps extends ComponentProps<typeof TextInput> {
+export interface ChampFeuilleProps extends TextInputProps {
   /** For a text of several lines. */
   readonly long?: boolean;
 }
@@ -12,11 +12,13 @@ export interface ChampFeuilleProps extends ComponentProps<typeof TextInput> {
 export function ChampFeuille({ long = false, multiline, style, ...reste }: ChampFeuilleProps) {
   const { c } = useTheme();
   const styles = useStyles(fabrique);
+  const champ = useChamp();
   return (
     <TextInput
       placeholderTextColor={c.muted}
       selectionColor={c.green}
       {...reste}
+      ref={champ}
       multiline={long || multiline}
       style={[styles.champ, long && styles.long, style]}
     />

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
 
 /** How every view that avoids the keyboard does it. */
 export const COMPORTEMENT_CLAVIER = 'padding';
@@ -14,4 +14,17 @@ export function useClavierOuvert(): boolean {
     return () => abonnements.forEach((abonnement) => abonnement.remove());
   }, []);
   return ouvert;
+}
+
+/** For a text field, which takes its keyboard along: React Native leaves it open, for whatever field is left. */
+export function useChamp(): RefObject<TextInput | null> {
+  const champ = useRef<TextInput>(null);
+  // Once the field is gone, it no longer obeys.
+  useLayoutEffect(() => {
+    const sien = champ.current;
+    return () => {
+      if (sien?.isFocused()) Keyboard.dismiss();
+    };
+  }, []);
+  return champ;
 }
