@@ -58,7 +58,7 @@ test('the modules stand in the order in which they are asked', () => {
     '3 m_operations',
     '3 m_argent_passe',
     '3 m_croissance',
-    '3 m_pret',
+    '1 m_pret',
     '3 m_garanties',
     '3 m_impact',
     '4 m_investisseur',

@@ -34,7 +34,7 @@ test.each([
     sensibilite: /Rendement \| DSCR min\. \| Trésorerie min\.\n[^]*Taux du prêt/,
     situations: /^Situation \| DSCR minimum \| Trésorerie la plus basse\nComme prévu/,
     tresorerie: /^Mois \| Encaissements \| Décaissements \| Solde\n1 \|/,
-    echeancier: /^Mois \| Capital restant .*\n1 \| 1 200 \$/,
+    echeancier: /^Calculé avec un taux de 24 % par an\.\nMois .*\n1 \| 1 200 \$/,
   },
   {
     pret: 'on an offer’s terms',

@@ -20,6 +20,7 @@ import {
   hausseDesVentes,
   indicateursDuComite,
   noteSoldeDeDepart,
+  noteTaux,
   tableauComptes,
   tableauEcheancier,
   tableauGrille,
@@ -196,7 +197,7 @@ function echeancier(plan: PlanBancaire): string {
   }
   if (finance.echeancier.length === 0) return titre + note('Aucun prêt à rembourser.');
   const tableau = tableauHtml(...tableauEcheancier(plan), { long: true });
-  return titre + bandeauPret(pret) + tableau;
+  return titre + bandeauPret(pret) + noteTaux(plan) + tableau;
 }
 
 /** For what cannot be computed before the loan's terms are known. */

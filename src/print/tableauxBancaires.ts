@@ -2,7 +2,7 @@
 import type { AnneePme } from '../engine/finances/comptesPme';
 import type { EvaluationGrille } from '../engine/finances/grilleCredit';
 import type { AnalysePme } from '../engine/finances/pme';
-import type { ConditionsPret } from '../engine/finances/pret';
+import { tauxParAn, type ConditionsPret } from '../engine/finances/pret';
 import { num } from '../engine/formulas/calculer';
 import { nombreLisible, pourcent } from '../engine/formulas/format';
 import type { Environnement } from '../engine/formulas/reponses';
@@ -131,6 +131,13 @@ export function tableauEcheancier({ finance, pret }: Financement): Tableau {
       ...[capitalDebut, interets, principal, payee].map((montant) => celluleMontant(montant)),
     ]),
   ];
+}
+
+/** The rate that she has told: the loan's banner names what comes from the offer. */
+export function noteTaux({ pret: { tauxAnnuel, tauxSource } }: Pick<Financement, 'pret'>): string {
+  return tauxAnnuel === null || tauxSource !== 'dit'
+    ? ''
+    : note(`Calculé avec un ${echapper(tauxParAn(tauxAnnuel))}.`);
 }
 
 /** A value that misses its threshold by a hair: "0,25" beside "0,25" does not say why it fails. */

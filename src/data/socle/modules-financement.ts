@@ -464,7 +464,8 @@ const croissance: ModuleSocle = {
 
 const pret: ModuleSocle = {
   id: 'm_pret',
-  niveau: 3,
+  // Every plan leads to its rate, which she must find again once she has told it.
+  niveau: 1,
   titre: fr("Les conditions qu'on te propose"),
   pourquoi: fr(
     "Si une banque ou une COOPEC t'a déjà proposé des conditions, dis-les ; sinon, on prend celles de l'offre.",
@@ -473,6 +474,7 @@ const pret: ModuleSocle = {
   questions: [
     {
       id: 'q_recit_pret',
+      niveau: 3,
       bloc: 'pret',
       texte: fr("Une banque ou une COOPEC t'a-t-elle déjà proposé un taux et une durée ? Raconte."),
       aide: fr("Si personne ne t'a encore rien proposé, dis-le simplement."),
@@ -541,12 +543,13 @@ const pret: ModuleSocle = {
       ],
       valeur_defaut: null,
       variable: 'taux_pret_annuel',
-      condition: 'conditions_proposees == vrai',
+      condition: 'conditions_proposees == vrai ou taux_pret_annuel != nul',
       obligatoire: false,
       seulement_si_manquant: true,
     },
     {
       id: 'q_differe',
+      niveau: 3,
       bloc: 'pret',
       texte: fr('Combien de mois passent avant que tu commences à rembourser ?'),
       aide: fr('Pendant ces mois, tu paies seulement le prix du prêt : les intérêts.'),

@@ -30,6 +30,19 @@ test.each(NIVEAUX)('level %i: a question names the need of her plan', (niveau) =
   expect(envSocle.montant_demande_usd).toBe(chiffres.montantDemande);
 });
 
+test.each(NIVEAUX)(
+  'level %i: a rate that her plan led her to tell can be found again',
+  (niveau) => {
+    const demandeLeTaux = (reponses: Reponses) =>
+      avancee(modele, socle, { niveau, reponses }, PARAMS, []).posees.some(
+        ({ question }) => question.id === 'q_taux',
+      );
+    expect(demandeLeTaux({})).toBe(false);
+    expect(demandeLeTaux({ q_taux: 0.18 })).toBe(true);
+    expect(demandeLeTaux({ q_taux: 'abîmé' })).toBe(true);
+  },
+);
+
 test.each([
   ['pret', ['r_echeance_trop_lourde']],
   ['subvention', []],

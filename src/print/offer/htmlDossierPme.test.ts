@@ -62,7 +62,7 @@ test.each([
     couverture: /^0 %$/,
     rembourse: /^DSCR \| -?[\d,]+( \| sans objet){4}$/,
     tresorerie: /^Mois .* Solde\n1 \|/,
-    echeancier: /^Mois .* Échéance\n1 \| 1 200 \$/,
+    echeancier: /^Calculé avec un taux de 24 % par an\.\nMois .* Échéance\n1 \| 1 200 \$/,
   },
   {
     pret: 'without its terms',

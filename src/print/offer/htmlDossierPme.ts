@@ -19,6 +19,7 @@ import {
   hausseDesVentes,
   indicateursDuComite,
   noteSoldeDeDepart,
+  noteTaux,
   tableauComptes,
   tableauEcheancier,
   tableauGrille,
@@ -144,7 +145,7 @@ function echeancier(dossier: DossierPme): string {
     return `${titre}${bandeau('araconter', quoi)}${liste && `<ul>${liste}</ul>`}`;
   }
   if (finance.echeancier.length === 0) return titre + note('Aucun prêt à rembourser.');
-  return `${titre}${bandeauPret(pret)}${tableau(tableauEcheancier(dossier), 'echeancier')}`;
+  return `${titre}${bandeauPret(pret)}${noteTaux(dossier)}${tableau(tableauEcheancier(dossier), 'echeancier')}`;
 }
 
 function garanties(dossier: DossierPme): string {
