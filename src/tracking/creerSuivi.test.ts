@@ -255,6 +255,22 @@ test('her projects are all on the phone but those of another account', async () 
   expect(await siens('bea')).toEqual([CUIR, SAVON, PAIN]);
 });
 
+test('what she changes after she has signed in is hers, also if she has never answered', async () => {
+  const siens = () => phone.lire().mesProjets.map(({ id }) => id);
+  phone.ouvrir(SAVON, 0.4);
+  phone.ouvrir(PAIN, 0.4);
+  await passer(SECONDE);
+  phone.connecter('awa');
+  await passer(SECONDE);
+  phone.ouvrir(PAIN, 0.5);
+  phone.connecter('bea');
+  await passer(SECONDE);
+  expect(siens()).toEqual([SAVON]);
+  phone.connecter('awa');
+  await passer(SECONDE);
+  expect(siens()).toEqual([PAIN, SAVON]);
+});
+
 test('a sign-in that another one overtakes changes nothing', async () => {
   await suivie();
   phone.delaiStockage = 100;

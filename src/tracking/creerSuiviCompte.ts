@@ -30,8 +30,8 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     renvoyerAccords,
     reessayerDans: (ms) => calmePdf.armer(delaiBorne(ms)),
   });
-  /** Somebody else may have begun them. */
-  const dejaLa = new Set(services.dossier().projets.map(({ id }) => id));
+  /** When each was last changed as she came: somebody else may have told them. */
+  const dejaLa = new Map(services.dossier().projets.map(({ id, modifieLe }) => [id, modifieLe]));
   const calme = creerAccalmie(CALME_AVANT_DECLARATION_MS, () => void declarer());
   const calmePdf = creerAccalmie(CALME_AVANT_PDF_MS, () => void copie.passer().catch(signaler));
 
@@ -104,8 +104,8 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
   }
 
   /**
-   * What she begins is hers at once, and what was there before her once she has answered, whatever the
-   * next one on the phone accepts.
+   * What she begins or changes is hers at once, and what was there before her once she has answered, whatever
+   * the next one on the phone accepts.
    */
   function prendreProjets(): void {
     if (!coeur.estLa()) return;
@@ -113,7 +113,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     const libres = services
       .dossier()
       .projets.filter(({ id }) => !(id in aQui) && coeur.estSien(id))
-      .filter(({ id }) => accords?.ecran1VuLe || !dejaLa.has(id));
+      .filter(({ id, modifieLe }) => accords?.ecran1VuLe || dejaLa.get(id) !== modifieLe);
     if (libres.length === 0) return;
     const siens = Object.fromEntries(libres.map(({ id }) => [id, compte.cle]));
     changer({ aQui: { ...aQui, ...siens } });
