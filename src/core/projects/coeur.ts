@@ -9,6 +9,7 @@ import {
   CLE_PROJET_ACTIF,
   CLE_PROJETS,
   cleProjet,
+  resumesEffaces,
   type Projet,
   type ResumeProjet,
 } from './projets';
@@ -122,10 +123,8 @@ export function creerCoeur(services: Services) {
     ecritures.ecrire(CLE_REGLAGES, aStocker(etat.reglages));
   }
 
-  /** A project that it names without a record is one whose erasure the next start ends. */
   function sauverListe(): void {
-    const effaces = etat.aFinirDEffacer.map((id) => ({ id, modeleId: '' }));
-    const liste = [...etat.resumes, ...effaces];
+    const liste = [...etat.resumes, ...resumesEffaces(etat.aFinirDEffacer)];
     ecritures.ecrire(CLE_PROJETS, liste.length > 0 ? liste : null);
   }
 

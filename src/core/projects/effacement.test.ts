@@ -144,3 +144,11 @@ test('the papers of an erased project go at the next start, also beside a damage
   await allumer(telephone);
   expect([...telephone.contenus.keys()].filter(estDe('a'))).toEqual([]);
 });
+
+test('what is left to erase is written before the screens hear of it: drawing them takes long', async () => {
+  const { telephone, dossier } = await preparer();
+  const ecrits: unknown[] = [];
+  dossier.abonner(() => ecrits.push(telephone.lireJson(CLE_PROJETS)));
+  await dossier.operations.effacerTout();
+  expect(ecrits[0]).toMatchObject([{ id: 'a' }, { id: 'b' }]);
+});

@@ -13,7 +13,7 @@ import type { Coeur } from './coeur';
 import { ETAT_INITIAL, SANS_PROJET } from './etat';
 import { vocauxDe } from './fiches';
 import { effacerAncienneCopie } from './migration';
-import { CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, sansResume } from './projets';
+import { CLE_PROJET_ACTIF, CLE_PROJETS, cleProjet, resumesEffaces, sansResume } from './projets';
 
 interface Etapes {
   /** Gives the recordings that the records named, or rejects. */
@@ -67,6 +67,8 @@ export function creerEffacements(coeur: Coeur, fermer: () => void) {
         }
         const enregistres = await vocaux.lister();
         if (!(await services.effacerStockage())) refuser();
+        // Before the screens are drawn anew: should the app end then, the next start erases the files.
+        await ecrireVerifie(magasin, CLE_PROJETS, resumesEffaces(ids));
         return [...vocauxNommes(valeurs), ...enregistres];
       },
       oublier() {

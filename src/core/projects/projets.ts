@@ -86,6 +86,11 @@ export function resumeDe(
   return { id, modeleId, nomProjet, niveau, modifieLe, etat, ...(suivi && { suivi }) };
 }
 
+/** The list names them without their trade until the phone has erased them whole: the next start goes on. */
+export function resumesEffaces(ids: readonly string[]): readonly Partial<ResumeProjet>[] {
+  return ids.map((id) => ({ id, modeleId: '' }));
+}
+
 /** The most recently changed first. */
 export function trierResumes(liste: readonly ResumeProjet[]): readonly ResumeProjet[] {
   const moment = ({ modifieLe }: ResumeProjet) => Date.parse(modifieLe) || 0;
