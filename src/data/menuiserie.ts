@@ -856,7 +856,7 @@ export const menuiserie: Modele = {
       titre: "La fabrication et l'organisation",
       niveaux: [2, 3, 4],
       gabarit: phrases(
-        "L'atelier travaille avec une machine combinée, des outils électriques et des outils à main.",
+        'Le travail demande une machine combinée, des outils électriques et des outils à main.',
         'Courant de la SNEL : « {{source_courant|libelle}} ».',
         'Local : « {{statut_local|libelle}} ».',
         'Une planche coûte {{prix_planche|usd_cdf}}, et une commande moyenne en demande environ {{planches_par_commande|nombre}}.',

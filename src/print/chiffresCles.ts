@@ -18,7 +18,7 @@ export function blocChiffresCles(
   contexte?: ContexteAnnexe,
 ): string {
   const { chiffres, justifie, avertissementEstimation } = plan;
-  const ventes = variablesVentes(plan);
+  const [ventes, benefice] = prevoit(plan) ? [[], []] : [variablesVentes(plan), BENEFICE];
   const marque = (variables: readonly string[]): string => {
     const justifiee = variables.some((nom) => justifie.get(nom)?.niveau === 'justifie');
     if (contexte && justifiee) return ` ${pastille('justifie')}`;
@@ -30,10 +30,16 @@ export function blocChiffresCles(
   };
   return `<div class="cles">
 ${cle(`Ventes par mois${marque(ventes)}`, chiffres.ventesMois, ventes)}
-${cle(`Reste à la fin du mois${marque(BENEFICE)}`, chiffres.beneficeMois, BENEFICE)}
+${cle(`Reste à la fin du mois${marque(benefice)}`, chiffres.beneficeMois, benefice)}
 ${cle(estEnActivite(plan.env) ? 'Besoin total' : 'Besoin total pour démarrer', chiffres.besoinTotal)}
 ${cle('Montant demandé', montantDemande(plan), DEMANDE)}
 </div>`;
+}
+
+/** Who enlarges tells the business to come: today's papers prove nothing of it. */
+function prevoit(plan: Plan): boolean {
+  const surReels = plan.niveau === 4 && plan.sourceChiffres === 'import';
+  return plan.env.stade_projet === 'agrandir' && !surReels;
 }
 
 /** Each trade tells its sales in its own variables. */

@@ -11,6 +11,11 @@ import { balises, lireRubriques, pieger, PIEGE } from '../../testing/lectureEssa
 
 const RIEN_DIT = { 1: plan(1, {}), 2: plan(2, {}), 3: plan(3, {}), 4: plan(4, {}) } as const;
 
+const LIGNE = { periode: '2025', devise: 'USD', ligneSource: 1, montantUsd: 9000 } as const;
+const REELS = {
+  chiffresReels: { lignes: RUBRIQUES_IMPORT.map((rubrique) => ({ ...LIGNE, rubrique })) },
+};
+
 const CIBLE = { questionId: null, sousQuestionId: null, element: null };
 
 function section(cle: string, texte = '', titre = `Rubrique ${cle}`): SectionPlan {
@@ -142,12 +147,9 @@ test('the marks in the key figures and the body are explained, and no others', (
 });
 
 test('a plan made on real accounts never says that it stands on the trade’s prices', () => {
-  const ligne = { periode: '2025', devise: 'USD', ligneSource: 1, montantUsd: 9000 } as const;
-  const lignes = RUBRIQUES_IMPORT.map((rubrique) => ({ ...ligne, rubrique }));
-  const page = (chiffresReels?: { readonly lignes: typeof lignes }) =>
-    htmlDocument(plan(4, {}, { chiffresReels }), {});
-  expect(page({ lignes })).toContain('calculé à partir des chiffres réels');
-  expect(page({ lignes })).not.toMatch(/prix de référence/);
+  const page = (reels = {}) => htmlDocument(plan(4, {}, reels), {});
+  expect(page(REELS)).toContain('calculé à partir des chiffres réels');
+  expect(page(REELS)).not.toMatch(/prix de référence/);
   expect(page()).toMatch(/prix de référence/);
 });
 
@@ -157,15 +159,22 @@ describe('the documents of the project', () => {
     pieceEssai(2, 'cahier_caisse', { cibles: [{ ...CIBLE, variables: ['pains_par_jour'] }] }),
   ];
   const dit = plan(2, { q_pains_jour: 250 }, { pieces });
+  const ventes = (ecrit: Plan) =>
+    /<div class="cle">(.*Ventes par mois.*)/.exec(
+      htmlDocument(ecrit, {}, 2800, { pieces, envoyees: false }),
+    )?.[1];
 
   test('prove the sales that the trade tells in its own way', () => {
-    const [, cle] =
-      /<div class="cle">(.*Ventes par mois.*)/.exec(
-        htmlDocument(dit, {}, 2800, { pieces, envoyees: false }),
-      ) ?? [];
-    expect(cle).toContain('<span class="jus">📎 justifié</span>');
-    expect(cle).toContain('<span class="meta">justifié par 1 photo</span>');
+    expect(ventes(dit)).toContain('<span class="jus">📎 justifié</span>');
+    expect(ventes(dit)).toContain('<span class="meta">justifié par 1 photo</span>');
     expect(htmlDocument(dit, {})).not.toContain('📎');
+  });
+
+  test('prove nothing of what a larger business will sell, unless its real accounts tell it', () => {
+    const agrandie = { q_pains_jour: 250, q_stade: 'agrandir' };
+    expect(ventes(plan(2, agrandie, { pieces }))).toContain('<span class="est">estimé</span>');
+    expect(ventes(plan(2, agrandie, { pieces }))).not.toContain('justifié');
+    expect(ventes(plan(4, agrandie, { pieces, ...REELS }))).toContain('📎 justifié');
   });
 
   test('never list an identity document, even when asked to', () => {

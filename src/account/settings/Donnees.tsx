@@ -19,7 +19,6 @@ import { PastilleIcone } from '../../design/kit/PastilleIcone';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { usePieces } from '../../documents/usePieces';
-import { compte } from '../../engine/formulas/format';
 import { TEXTES_SUIVI_QV } from '../../tracking/textesSuiviQv';
 import { useSuiviDuMoment, useSuiviQv } from '../../tracking/useSuiviQv';
 import { AlertesCoupees } from '../AlertesCoupees';
@@ -199,7 +198,7 @@ function Effacements({ echec, onEchec }: EffacementsProps) {
     {
       bouton:
         projets.length > 0
-          ? `Effacer mes ${compte(projets.length, 'projet')}`
+          ? `Effacer ${projets.length > 1 ? `mes ${projets.length} projets` : 'mon projet'}`
           : tous > 0 && !connecte
             ? 'Reconnecte-toi pour effacer tes projets'
             : 'Aucun projet à effacer',

@@ -439,7 +439,7 @@ export const sectionsSocle: readonly SectionSocle[] = [
     titre: "La valeur de l'entreprise",
     gabarit: phrases(
       'La valeur estimée va de {{valorisation_bas_usd|usd_cdf}} à {{valorisation_haut_usd|usd_cdf}}.',
-      'La valeur actuelle nette du projet (VAN) est de {{van_usd|usd_cdf}}.',
+      "La valeur actuelle nette de toute l'activité (VAN) est de {{van_usd|usd_cdf}}.",
       'Le taux de rendement interne (TRI) est de {{tri|pourcent}}.',
     ),
     consignes_ia: phrases(

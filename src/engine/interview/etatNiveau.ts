@@ -3,12 +3,14 @@ import type { Modele } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
 import { neDemandeRien } from '../finances/financement';
+import { estEnActivite } from '../formulas/calculer';
 import { estRepondue, etatEntretien, type EtatEntretien } from './entretien';
 import { montantPourNiveau, type Niveau } from './niveaux';
 import { parcoursNiveau } from './parcours';
 import { cleExtraction, recitALire } from './questionsProgramme';
 import { faitsDeduits, memeFaitAuSocle } from '../formulas/faitsCommuns';
 import { etatDesQuestions, etatProgramme, sansRattrapages, type EtatProgramme } from './programme';
+import { nombreConnu } from '../formulas/nombreConnu';
 import { estDite, type Environnement, type Params, type Reponses } from '../formulas/reponses';
 
 const MODULE_GARANTIES = 'm_garanties';
@@ -50,11 +52,12 @@ function exigentUnBien(offres: readonly Offre[]): boolean {
 
 /**
  * What she looks for, in dollars; 0 when she asks for nothing. Until she has told it, or all that the trade
- * counts it from, it would be the trade's usual amount: null.
+ * counts it from, it would be the trade's usual amount: null. At work she alone knows it.
  */
 export function montantCherche({ metier, socle }: EtatNiveau): number | null {
   const { env } = socle ?? metier.calcul;
   if (neDemandeRien(env)) return 0;
+  if (estEnActivite(env)) return nombreConnu(env, 'montant_sollicite_usd');
   const compte = metier.prochaine === null || estDite(env.montant_sollicite_usd);
   return compte ? montantPourNiveau(env) : null;
 }

@@ -19,6 +19,7 @@ test.each<[string, Reponses, Niveau, number | null, Niveau, string]>([
   ['nothing is answered: no amount, though the trade has its own', {}, 1, null, 1, 'sans_montant'],
   ['only the name is told', { q_nom_projet: 'Béa' }, 1, null, 1, 'sans_montant'],
   ['the trade has what it counts the amount from', METIER, 1, 1365.4, 1, 'montant'],
+  ['at work, it knows no amount', { ...METIER, q_stade: 'existe' }, 1, null, 1, 'sans_montant'],
   [
     'she asks for nothing, though her plan lacks money',
     { ...METIER, [MONTANT]: 0 },
