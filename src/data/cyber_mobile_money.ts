@@ -964,7 +964,7 @@ export const cyberMobileMoney: Modele = {
       niveaux: [2, 3, 4],
       gabarit: phrases(
         "Une photocopieuse de cyber peut faire environ {{capacite_photocopieuse_jour|nombre}} pages par jour sans s'abîmer.",
-        'Le matériel comprend un ordinateur.',
+        'Le travail demande un ordinateur.',
         'Pendant les coupures de courant : « {{energie_choisie|libelle}} ».',
         'Local : « {{statut_local|libelle}} ».',
         'Une page coûte environ {{cout_page|usd_cdf}} en papier et en encre.',
