@@ -1,6 +1,5 @@
 /** Opens and starts projects. */
 import { randomUUID } from 'expo-crypto';
-import type { Fiche } from '../storage/fiche';
 import { cleProjet } from './projets';
 import { ficheLue } from '../storage/stockage';
 import type { Coeur } from './coeur';
@@ -16,7 +15,7 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
   async function ouvrirProjet(id: string): Promise<'ouvert' | 'depasse' | 'illisible'> {
     const demande = ++derniereDemande;
     if (etat().projet?.id === id) return 'ouvert';
-    const fiche = await lireFiche(id);
+    const fiche = ficheLue(await ecritures.lire(cleProjet(id)));
     const ouverture = fiche && ouvrirFiche(id, fiche);
     if (demande !== derniereDemande) return 'depasse';
     if (!ouverture) return 'illisible';
@@ -52,12 +51,6 @@ export function creerProjetsDuTelephone(coeur: Coeur) {
     if (!mesuresUsage) return;
     const { parcoursId: parcours } = projet;
     void services.mesurer(apiUrl, { type: 'parcours_commence', parcours, modele: modeleId });
-  }
-
-  /** As the user left it: the open project, or what storage holds or will hold. */
-  async function lireFiche(id: string): Promise<Fiche | null> {
-    const { projet } = etat();
-    return projet?.id === id ? { ...projet } : ficheLue(await ecritures.lire(cleProjet(id)));
   }
 
   return { ouvrirProjet, nouveauProjet, commencer };
