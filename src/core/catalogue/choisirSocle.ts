@@ -34,7 +34,7 @@ export function choisirSocle<Embarque extends Socle | null | undefined>(
  * Base questions that once bore the id of a trade's question about something else. Answers are kept
  * by question id, so that "3 employees" would be read as a list of posts.
  */
-const IDS_PROPRES: ReadonlyMap<string, string> = new Map([
+export const IDS_PROPRES: ReadonlyMap<string, string> = new Map([
   ['q_employes', 'q_liste_postes'],
   ['q_concurrents', 'q_noms_concurrents'],
   ['q_produits', 'q_liste_produits'],

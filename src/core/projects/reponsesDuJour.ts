@@ -3,17 +3,7 @@ import type { Modele, QuestionEntretien, Valeur } from '../../data/schema';
 import { SOCLE_EMBARQUE } from '../../data/socle';
 import { estDite, estTexteDit, type Reponses } from '../../engine/formulas/reponses';
 import { estLisible } from '../../engine/interview/questionsProgramme';
-
-/**
- * In the first version some questions of the common base had the same id as another one of a trade. By
- * their id of then: what they are called now.
- */
-const RENOMMEES: Readonly<Record<string, string>> = {
-  q_employes: 'q_liste_postes',
-  q_concurrents: 'q_noms_concurrents',
-  q_produits: 'q_liste_produits',
-  q_stock: 'q_jours_stock',
-};
+import { IDS_PROPRES } from '../catalogue/choisirSocle';
 
 /** An answer of the wrong kind would stop every computation that reads it: its question is asked again. */
 export function reponsesDuJour({ entretien }: Modele, stockees: Reponses): Reponses {
@@ -24,7 +14,8 @@ export function reponsesDuJour({ entretien }: Modele, stockees: Reponses): Repon
   const questions = new Map([...duSocle, ...entretien].map((question) => [question.id, question]));
   const reponses: Record<string, Valeur> = {};
   for (const [id, valeur] of Object.entries(stockees)) {
-    const nouvelle = RENOMMEES[id];
+    // The first version kept some answers under the id of a trade's question.
+    const nouvelle = IDS_PROPRES.get(id);
     const question = questions.get(id);
     if (question ? convient(valeur, question) : !nouvelle) {
       reponses[id] = valeur;
