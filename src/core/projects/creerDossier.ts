@@ -26,7 +26,6 @@ export function creerDossier(services: Services) {
   const telephone = creerProjetsDuTelephone(coeur);
   const effacements = creerEffacements(coeur, telephone.nouveauProjet);
   const enAttente: (() => void)[] = [];
-  let demarre = false;
 
   /** What is asked before the load is over happens after it, to what was loaded. */
   function apresChargement(action: () => void): void {
@@ -46,10 +45,7 @@ export function creerDossier(services: Services) {
   }
 
   async function demarrer(): Promise<void> {
-    if (demarre) return;
-    demarre = true;
-    const charge = await charger(services);
-    const { etat, migre, reglagesIllisibles, aSupprimer, orphelins } = charge;
+    const { etat, migre, reglagesIllisibles, aSupprimer, orphelins } = await charger(services);
     coeur.poser(etat, { avecReglages: !reglagesIllisibles });
     if (migre && migre.id !== etat.projet?.id) {
       coeur.ecritures.ecrire(cleProjet(migre.id), migre);
