@@ -20,6 +20,7 @@ import { creerPiecesAttendues } from './piecesAttendues';
 import { creerReprise } from './reprise';
 import { creerRetrait } from './retrait';
 import type { ResultatImage, ValeurPieces } from './valeurPieces';
+import { creerVeille } from './veille';
 
 const AUCUNE: readonly Piece[] = [];
 
@@ -124,7 +125,8 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
     },
   } satisfies Partial<ValeurPieces>;
 
-  let lue: { readonly de: readonly unknown[]; readonly valeur: ValeurPieces } | undefined;
+  const aChange = creerVeille();
+  let valeur: ValeurPieces;
 
   /** The same object until something changes. */
   function lire(): ValeurPieces {
@@ -132,16 +134,12 @@ export function creerPieces(dossier: Partage<ValeurDossier>, classeur: Classeur)
     const { magasin } = charge();
     const illisibles = pret && ouvert.estIllisible();
     const emplacement = pret ? copies.emplacement() : null;
-    const de = [pret, magasin, illisibles, emplacement];
-    if (!lue || de.some((partie, i) => partie !== lue?.de[i])) {
+    if (aChange(pret, magasin, illisibles, emplacement)) {
       const { consentementLieu } = magasin;
       const pieces = pret ? magasin.pieces : AUCUNE;
-      lue = {
-        de,
-        valeur: { pret, pieces, illisibles, consentementLieu, emplacement, ...operations },
-      };
+      valeur = { pret, pieces, illisibles, consentementLieu, emplacement, ...operations };
     }
-    return lue.valeur;
+    return valeur;
   }
 
   function charger(): void {
