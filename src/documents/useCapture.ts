@@ -15,11 +15,6 @@ export interface DemandeCapture extends Pick<DemandeAjout, 'nature' | 'cible' | 
   readonly onTravail?: (enCours: boolean) => void;
 }
 
-interface Ajoutee {
-  readonly piece: Piece;
-  readonly projetId: string;
-}
-
 /**
  * One document, stored at once and hers to keep: another one takes its place, and one that she has not
  * kept is gone when the card closes. It does one thing at a time.
@@ -30,13 +25,13 @@ export function useCapture({ onGardee, directe = false, onTravail, ...demande }:
     gardee: p.gardee,
     retirer: p.retirer,
   }));
-  const [pendante, setPendante] = useState<Ajoutee | null>(null);
+  const [pendante, setPendante] = useState<Piece | null>(null);
   const { occupe, message, faire } = useTache(onTravail);
   const ouverte = useRef(false);
   /** The one that is not hers yet: it goes when the card closes. */
-  const aEffacer = useRef<Ajoutee | null>(null);
+  const aEffacer = useRef<Piece | null>(null);
 
-  const effacer = ({ piece, projetId }: Ajoutee) => retirer(piece.id, projetId);
+  const effacer = ({ id, projetId }: Pick<Piece, 'id' | 'projetId'>) => retirer(id, projetId);
 
   const fermer = useEffectEvent(() => {
     if (aEffacer.current) void effacer(aEffacer.current);
@@ -53,43 +48,43 @@ export function useCapture({ onGardee, directe = false, onTravail, ...demande }:
     const ajout = await ajouter({
       ...demande,
       origine,
-      remplace: pendante?.piece.id,
+      remplace: pendante?.id,
       estVoulu: () => ouverte.current,
     });
     if (!ajout.ok) return MESSAGE_REFUS[ajout.raison];
     const placeLibre = !pendante || (await effacer(pendante));
     const orpheline = orphelineApresAjout(ajout, ouverte.current && placeLibre);
     if (orpheline) {
-      await retirer(orpheline.id, orpheline.projetId);
+      await effacer(orpheline);
     } else {
-      aEffacer.current = ajout;
-      setPendante(ajout);
-      if (directe) return garder(ajout);
+      aEffacer.current = ajout.piece;
+      setPendante(ajout.piece);
+      if (directe) return garder(ajout.piece);
     }
     return placeLibre ? '' : "L'ancienne pièce n'a pas pu être effacée. Réessaie.";
   }
 
-  async function garder(ajoutee: Ajoutee): Promise<string> {
+  async function garder(piece: Piece): Promise<string> {
     aEffacer.current = null;
-    const reponse = await Promise.resolve(ajoutee.piece).then(onGardee).catch(siPanne(false));
+    const reponse = await Promise.resolve(piece).then(onGardee).catch(siPanne(false));
     if (reponse !== false) {
-      gardee(ajoutee.piece.id);
+      gardee(piece.id);
       return '';
     }
-    if (ouverte.current) aEffacer.current = ajoutee;
-    else await effacer(ajoutee);
+    if (ouverte.current) aEffacer.current = piece;
+    else await effacer(piece);
     return "Cette photo n'a pas pu être gardée. Réessaie.";
   }
 
-  async function annuler(ajoutee: Ajoutee): Promise<string> {
-    if (!(await effacer(ajoutee))) return "La photo n'a pas pu être effacée. Réessaie.";
+  async function annuler(piece: Piece): Promise<string> {
+    if (!(await effacer(piece))) return "La photo n'a pas pu être effacée. Réessaie.";
     aEffacer.current = null;
     setPendante(null);
     return '';
   }
 
   return {
-    pendante: pendante?.piece ?? null,
+    pendante,
     occupe,
     message,
     prendre: (origine: OriginePiece) => faire(() => prendre(origine)),
