@@ -12,7 +12,6 @@ import { viderFile, type ContexteFile } from './viderFile';
 export function creerPasseFile(coeur: CoeurSuivi, relire: () => Promise<boolean>) {
   const { services, etat, vivant } = coeur;
   const frein = creerFrein(() => vivant() && peutDeclarer(etat().accords));
-  let sansJeton = false;
   /** The time of her last choice that the server was asked about. */
   let verifiee: string | null = null;
   let minuterie: ReturnType<typeof setTimeout> | undefined;
@@ -34,8 +33,7 @@ export function creerPasseFile(coeur: CoeurSuivi, relire: () => Promise<boolean>
   }
 
   const passer = creerPasse(async () => {
-    sansJeton = (await viderFile(contexte)) === 'sans_jeton';
-    programmer();
+    programmer((await viderFile(contexte)) === 'sans_jeton');
     verifier();
   });
 
@@ -47,7 +45,7 @@ export function creerPasseFile(coeur: CoeurSuivi, relire: () => Promise<boolean>
     relire().catch(signaler);
   }
 
-  function programmer(): void {
+  function programmer(sansJeton: boolean): void {
     clearTimeout(minuterie);
     const maintenant = services.maintenant();
     const { file, accords } = etat();
