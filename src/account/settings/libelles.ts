@@ -1,5 +1,5 @@
 /** What the settings are called, wherever one of them shows. */
-import type { Apparence, ReglagesAppli, TailleTexte } from '../../core/settings/reglages';
+import type { Apparence, TailleTexte } from '../../core/settings/reglages';
 
 export const APPARENCES: Readonly<Record<Apparence, string>> = {
   telephone: 'Auto',
@@ -25,14 +25,6 @@ export const VILLES = [
   'Kolwezi',
   'Bunia',
 ] as const;
-
-export function libelleVoix({ lectureAuto, vitesse }: ReglagesAppli['voix']): string {
-  return lectureAuto ? `Activée · ${vitesse === 'lente' ? 'lente' : 'normale'}` : 'Coupée';
-}
-
-export function libelleRegion({ devise, ville }: ReglagesAppli): string {
-  return `${devise} · ${ville}`;
-}
 
 /** In the order in which they are offered. */
 export function enOptions<Valeur extends string>(

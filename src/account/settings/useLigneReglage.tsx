@@ -7,7 +7,7 @@ import { LANGUES } from '../../core/texts/textes';
 import type { Icone } from '../../design/icones/creerIcone';
 import * as Icones from '../../design/icones/icones';
 import { Ligne } from '../../design/kit/Ligne';
-import { libelleRegion, libelleVoix, TAILLES } from './libelles';
+import { TAILLES } from './libelles';
 
 interface Rangee {
   readonly titre: string;
@@ -28,7 +28,7 @@ const RANGEES = {
     titre: 'Voix',
     icone: Icones.HautParleur,
     route: ROUTES.reglagesVoix,
-    valeur: ({ voix }) => libelleVoix(voix),
+    valeur: ({ voix }) => (voix.lectureAuto ? `Activée · ${voix.vitesse}` : 'Coupée'),
   },
   texte: {
     titre: 'Taille du texte',
@@ -40,7 +40,7 @@ const RANGEES = {
     titre: 'Ma monnaie et ma ville',
     icone: Icones.Monnaie,
     route: ROUTES.reglagesRegion,
-    valeur: libelleRegion,
+    valeur: ({ devise, ville }) => `${devise} · ${ville}`,
   },
   donnees: {
     titre: 'Réseau et données',
