@@ -1,4 +1,4 @@
-import { usePathname, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { lieuDuProjet } from '../../core/projects/lieuDuProjet';
@@ -6,13 +6,13 @@ import { useDossier } from '../../core/projects/useDossier';
 import { routeQuestion } from '../../core/routes';
 import type { ReglagesAppli } from '../../core/settings/reglages';
 import { DEVISES } from '../../core/texts/textes';
+import { useReculer } from '../../design/blocs/BoutonRetour';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { NoteDoc } from '../../design/blocs/NoteDoc';
 import { Puce } from '../../design/blocs/Puce';
 import { PuceAction } from '../../design/blocs/PuceAction';
 import { SectionDoc } from '../../design/blocs/SectionDoc';
 import { Bouton } from '../../design/kit/Bouton';
-import { routeRepliRetour } from '../../design/kit/routeRepliRetour';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 import { nombreLisible } from '../../engine/formulas/format';
 import { situer } from '../../engine/formulas/situer';
@@ -27,8 +27,7 @@ const TAUX = 'Taux du jour : francs pour 1 dollar';
 /** City, currency and rate are a draft until they are saved, all three together. */
 export function Region() {
   const styles = useStyles(fabrique);
-  const router = useRouter();
-  const chemin = usePathname();
+  const reculer = useReculer();
   const reglages = useDossier((d) => d.reglages);
   const changerReglages = useDossier((d) => d.changerReglages);
   // Only what she has touched: the settings may still be loading.
@@ -42,8 +41,7 @@ export function Region() {
     const nouveau = tauxUsdCdf !== reglages.tauxUsdCdf;
     if (nouveau && tauxEtonnant(tauxUsdCdf) && !(await confirmerTaux(tauxUsdCdf))) return;
     changerReglages({ ville, devise, tauxUsdCdf });
-    if (router.canGoBack()) router.back();
-    else router.replace(routeRepliRetour(chemin));
+    reculer();
   };
 
   return (
