@@ -20,7 +20,7 @@ export function PileEcrans() {
         header: ({ options }) => <EnTetePile titre={options.title} />,
         ...EN_TETES[route.name],
       })}
-      screenLayout={cadre}
+      screenLayout={({ children, navigation }) => <Cadre navigation={navigation}>{children}</Cadre>}
     />
   );
 }
@@ -33,10 +33,6 @@ interface EcranDePile {
 interface Navigation {
   isFocused(): boolean;
   addListener(evenement: 'focus' | 'blur', abonne: () => void): () => void;
-}
-
-function cadre({ children, navigation }: EcranDePile): ReactElement {
-  return <Cadre navigation={navigation}>{children}</Cadre>;
 }
 
 /** A tab's first screen stays mounted, and may have nothing behind it: leaving it also tries it again. */
