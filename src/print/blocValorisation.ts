@@ -71,11 +71,7 @@ function valeurEntreprise(valorisation: Valorisation, ecrire: EcrireMontant): st
       ? note('Multiples non disponibles : aucune source validée pour ce secteur.')
       : '',
     note('Ce que la valeur suppose :'),
-    liste(
-      hypotheses.map(
-        ({ texte, marque: sienne }) => `${echapper(texte)} ${sienne ? pastille(sienne) : ''}`,
-      ),
-    ),
+    liste(hypotheses.map(({ texte, marque: sienne }) => `${echapper(texte)} ${pastille(sienne)}`)),
     dcf
       ? note(
           `Part de la valeur terminale dans le total : ${echapper(pourcent(dcf.partTerminale))}.`,

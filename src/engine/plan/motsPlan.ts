@@ -19,9 +19,9 @@ export const MOT_MARQUE = {
 /** Where a shown value comes from. */
 export type Marque = keyof typeof MOT_MARQUE;
 
-export interface TexteMarque {
+export interface TexteMarque<M = Marque> {
   readonly texte: string;
-  readonly marque: Marque | null;
+  readonly marque: M;
 }
 
 export const MENTION_PRISE_APPLI = 'prise avec l’appli';
@@ -50,12 +50,6 @@ export const AVERTISSEMENTS_VALORISATION: Readonly<
     'Le dernier flux de l’entreprise est négatif : la valeur est tirée vers le bas. À vérifier avant de s’y fier.',
   dette_nette_a_raconter:
     'Les dettes de l’entreprise sont à raconter : on donne la valeur de l’entreprise, pas celle des parts.',
-};
-
-const MARQUE_HYPOTHESE: Readonly<Record<StatutHypothese, Marque>> = {
-  confirme: 'confirme',
-  hypothese: 'hypothese',
-  a_raconter: 'araconter',
 };
 
 const PRET_A_RACONTER = 'À raconter : taux et durée du prêt.';
@@ -99,7 +93,7 @@ export function phrasePret(pret: ConditionsPret): string | null {
   return pret.statut === 'a_raconter' ? phrasePretARaconter(pret) : null;
 }
 
-export function texteTri(statut: StatutTri, tri: number | null): TexteMarque {
+export function texteTri(statut: StatutTri, tri: number | null): TexteMarque<Marque | null> {
   if (statut === 'multiples') {
     return { texte: 'TRI non significatif (plusieurs taux possibles)', marque: null };
   }
@@ -145,7 +139,7 @@ export function phrasesHypotheses(
   };
   const phrase = (nom: string, statut: StatutHypothese, valeur: string | null): TexteMarque => ({
     texte: valeur === null || statut === 'a_raconter' ? nom : `${nom} : ${valeur}`,
-    marque: MARQUE_HYPOTHESE[statut],
+    marque: statut === 'a_raconter' ? 'araconter' : statut,
   });
   return [
     phrase('Taux d’actualisation', hypotheses.taux, dcf && pourcent(dcf.taux)),

@@ -5,11 +5,11 @@ import * as Icones from '../../design/icones/icones';
 import { GroupeLignes } from '../../design/kit/GroupeLignes';
 import { Ligne } from '../../design/kit/Ligne';
 import { phraseManques } from '../../engine/finances/manquesReels';
-import { phraseAvertissement } from '../../engine/plan/motsPlan';
+import { phraseAvertissement, phrasesHypotheses } from '../../engine/plan/motsPlan';
 import type { PlanNiveau4 } from '../../engine/plan/plan';
 import type { EcrireMontant } from '../../print/tableau';
 import { Lignes } from './Lignes';
-import { ligneFourchette, lignesHypotheses } from './lignesBanque';
+import { ligneFourchette } from './lignesBanque';
 import { SensibiliteDcfEcran } from './SensibiliteDcfEcran';
 
 export interface ValeurEntrepriseProps {
@@ -33,7 +33,7 @@ export function ValeurEntreprise({
         <Encart key={code} texte={phraseAvertissement(code, message)} />
       ))}
       <NoteDoc>Ce que cette valeur suppose :</NoteDoc>
-      <Lignes lignes={lignesHypotheses(valorisation)} />
+      <Lignes lignes={phrasesHypotheses(valorisation)} />
       <SensibiliteDcfEcran valorisation={valorisation} ecrire={ecrire} />
       <NoteDoc>{origineDesChiffres(sourceChiffres, manquesReels)}</NoteDoc>
       <GroupeLignes>

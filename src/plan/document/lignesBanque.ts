@@ -1,7 +1,7 @@
 /** What a bank looks at, and what an investor does, in rows. */
 import { nombreLisible } from '../../engine/formulas/format';
 import type { Valorisation } from '../../engine/finances/valorisation';
-import { libelleBase, phrasesHypotheses, texteTauxVan, texteTri } from '../../engine/plan/motsPlan';
+import { libelleBase, texteTauxVan, texteTri } from '../../engine/plan/motsPlan';
 import type { PlanNiveau3, PlanNiveau4 } from '../../engine/plan/plan';
 import type { EcrireMontant } from '../../print/tableau';
 import type { LigneTexte } from './Lignes';
@@ -43,11 +43,4 @@ export function ligneFourchette({ fourchette }: Valorisation, ecrire: EcrireMont
     texte: `De ${ecrire(bas)} à ${ecrire(haut)} (${libelleBase(base)})`,
     marque: 'estime',
   };
-}
-
-export function lignesHypotheses(valorisation: Valorisation): readonly LigneTexte[] {
-  return phrasesHypotheses(valorisation).map(({ texte, marque }) => ({
-    texte,
-    marque: marque ?? undefined,
-  }));
 }
