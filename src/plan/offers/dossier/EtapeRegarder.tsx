@@ -1,5 +1,5 @@
 import type { Langue } from '../../../data/schema';
-import type { TonBadge } from '../../../design/kit/couleurs';
+import type { BadgeProps } from '../../../design/kit/Badge';
 import { GroupeLignes } from '../../../design/kit/GroupeLignes';
 import type { EvaluationGrille } from '../../../engine/finances/grilleCredit';
 import { texte } from '../../../engine/formulas/format';
@@ -7,18 +7,11 @@ import { LigneBadge } from './LigneBadge';
 
 type Critere = EvaluationGrille['criteres'][number];
 
-const MOTS_STATUT_CRITERE: Readonly<Record<Critere['statut'], string>> = {
-  ok: 'Bon',
-  alerte: 'Juste',
-  insuffisant: 'Pas assez',
-  inconnu: 'À compléter',
-};
-
-const TONS_STATUT_CRITERE: Readonly<Record<Critere['statut'], TonBadge>> = {
-  ok: 'vert',
-  alerte: 'ocre',
-  insuffisant: 'danger',
-  inconnu: 'neutre',
+const BADGES: Readonly<Record<Critere['statut'], BadgeProps>> = {
+  ok: { texte: 'Bon', ton: 'vert' },
+  alerte: { texte: 'Juste', ton: 'ocre' },
+  insuffisant: { texte: 'Pas assez', ton: 'danger' },
+  inconnu: { texte: 'À compléter', ton: 'neutre' },
 };
 
 export interface EtapeRegarderProps {
@@ -34,7 +27,7 @@ export function EtapeRegarder({ criteres, langue }: EtapeRegarderProps) {
         <LigneBadge
           key={critere.id}
           texte={texte(critere.message_entrepreneur, langue) || critere.libelle}
-          badge={{ texte: MOTS_STATUT_CRITERE[statut], ton: TONS_STATUT_CRITERE[statut] }}
+          badge={BADGES[statut]}
         />
       ))}
     </GroupeLignes>
