@@ -29,10 +29,10 @@ export function chiffresDuPlan(sujet: SujetPlan): ChiffresDuPlan {
     argent,
   });
   const { capacite } = cinqC;
-  const entrees = entreesDuPlan(sujet, env);
+  const entrees = entreesDuPlan(sujet);
   const finance = analyserPme(entrees);
   const [premiereAnnee] = finance.annees;
-  const tauxActualisation = hypothese(sujet, env, 'taux_actualisation');
+  const tauxActualisation = hypothese(sujet, 'taux_actualisation');
   const rentabilite = indicateursRentabilite(
     finance,
     entrees,
@@ -48,7 +48,7 @@ export function chiffresDuPlan(sujet: SujetPlan): ChiffresDuPlan {
     env: {
       ...env,
       ...variablesFinance(finance, argent.pret),
-      ...exempleDeRemboursement(sujet, env),
+      ...exempleDeRemboursement(sujet),
       bfr_usd: finance.besoinFondsRoulement,
       reste_mensuel_usd: capacite.resteMensuel,
       // Alerts compare repayments with it.
@@ -69,10 +69,9 @@ export function chiffresDuPlan(sujet: SujetPlan): ChiffresDuPlan {
   };
 }
 
-function entreesDuPlan(
-  { modele, programme, params, argent: { montant, pret } }: SujetPlan,
-  env: Environnement,
-): EntreesPme {
+function entreesDuPlan({ modele, programme, params, etat, argent }: SujetPlan): EntreesPme {
+  const { env } = etat;
+  const { montant, pret } = argent;
   const entrees = entreesPme(modele, programme, env, params);
   const emploisEnPlus = num(env, 'emplois_en_plus_usd');
   const aPayer = nombreConnu(env, 'a_payer_usd');
@@ -90,10 +89,7 @@ function entreesDuPlan(
 }
 
 /** The trade's worked example speaks of the plan's loan; its usual duration stands in until one is told. */
-function exempleDeRemboursement(
-  { argent: { pret } }: SujetPlan,
-  env: Environnement,
-): Environnement {
+function exempleDeRemboursement({ argent: { pret }, etat: { env } }: SujetPlan): Environnement {
   const duree = pret.dureeMois ?? nombreConnu(env, 'duree_remboursement_mois');
   const mensualite = echeanceMensuelle(pret.montant, duree, null, pret.differeMois);
   return {
@@ -109,11 +105,10 @@ export interface Hypothese {
 
 /** What the user told, else the base's own default, never an offer's. */
 export function hypothese(
-  { socle, confirmee }: Pick<SujetPlan, 'socle' | 'confirmee'>,
-  env: Environnement,
+  { socle, confirmee, etat }: SujetPlan,
   variable: 'taux_actualisation' | 'croissance_terminale',
 ): Hypothese {
-  const dite = confirmee(variable) ? nombreConnu(env, variable) : null;
+  const dite = confirmee(variable) ? nombreConnu(etat.env, variable) : null;
   if (dite !== null) return { valeur: dite, statut: 'confirme' };
   const defaut = socle.parametres[`${variable}_defaut`];
   return Number.isFinite(defaut)

@@ -58,7 +58,7 @@ export interface CorpsPlan {
 }
 
 /** `env` holds every figure of the plan; what is asked and what blocks was settled before them. */
-export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boolean): CorpsPlan {
+export function corpsDuPlan(sujet: SujetPlan, env: Environnement): CorpsPlan {
   const { modele, programme, reponses, params, niveau, langue, etat, confirmee, reels } = sujet;
   const { offre, pieces = [] } = sujet;
   const metier = texte(modele.nom, langue);
@@ -89,7 +89,7 @@ export function corpsDuPlan(sujet: SujetPlan, env: Environnement, estReel: boole
       langue,
       calculer(modele, reponses, params).env,
     ),
-    avertissementEstimation: estReel ? null : avertissement(sujet),
+    avertissementEstimation: reels.beneficeMois === null ? avertissement(sujet) : null,
   };
 }
 

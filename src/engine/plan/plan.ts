@@ -68,11 +68,10 @@ export type Plan = PlanNiveau1 | PlanNiveau2 | PlanNiveau3 | PlanNiveau4;
 export function genererPlan(demande: DemandePlan): Plan {
   const { modele, niveau, chiffresReels } = demande;
   const reels = reelsDuPlan(niveau === 4 ? chiffresReels?.lignes : undefined);
-  const estReel = reels.beneficeMois !== null;
   const sujet = sujetDuPlan(demande, reels);
   const chiffres = chiffresDuPlan(sujet);
   const commun = (env: Environnement): PlanCommun => ({
-    ...corpsDuPlan(sujet, env, estReel),
+    ...corpsDuPlan(sujet, env),
     pret: sujet.argent.pret,
     env,
     cinqC: chiffres.cinqC,
@@ -84,7 +83,7 @@ export function genererPlan(demande: DemandePlan): Plan {
       return {
         niveau,
         ...commun(chiffres.env),
-        ...tableauxNiveau2(modele, chiffres.env, chiffres),
+        ...tableauxNiveau2(modele, chiffres),
         ...blocsFinancement(sujet, chiffres),
       };
     case 3:
@@ -97,7 +96,7 @@ export function genererPlan(demande: DemandePlan): Plan {
         ...commun(env),
         ...blocsBancaires(sujet, { ...chiffres, env }),
         ...investisseur,
-        sourceChiffres: estReel ? 'import' : 'modele',
+        sourceChiffres: reels.beneficeMois === null ? 'modele' : 'import',
         historique: reels.historique,
         manquesReels: reels.manques,
       };

@@ -55,7 +55,7 @@ function valorisationDuPlan(
   { env, entrees, finance, tauxActualisation: taux }: ChiffresDuPlan,
 ): Valorisation {
   const { modele, socle, confirmee } = sujet;
-  const croissance = hypothese(sujet, env, 'croissance_terminale');
+  const croissance = hypothese(sujet, 'croissance_terminale');
   const detteNette = confirmee('dette_nette_usd') ? nombreConnu(env, 'dette_nette_usd') : null;
   // The money paid at the start is spent: only what comes after has a value.
   const [, ...flux] = fluxProjet(finance, entrees);

@@ -22,11 +22,9 @@ export interface TableauxNiveau2 {
   };
 }
 
-/** `env` is the plan's final one. */
 export function tableauxNiveau2(
   modele: Modele,
-  env: Environnement,
-  { entrees, rentabilite }: ChiffresDuPlan,
+  { env, entrees, rentabilite }: ChiffresDuPlan,
 ): TableauxNiveau2 {
   const mois = tableauMensuel(modele, env, entrees.moisDepart);
   return {
