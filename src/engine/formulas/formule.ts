@@ -1,6 +1,8 @@
 /** The small language in which templates, the base and the offers compute and test. */
 import type { Valeur } from '../../data/schema';
 import { Analyseur, ErreurFormule, type NomFonction, type Noeud } from './analyseur';
+import { estFiche } from './fiche';
+import { nombreConnu } from './nombreConnu';
 import { PASSEE, type Environnement } from './reponses';
 
 /** A variable without entry in the environment: not known yet, which is no fault. */
@@ -189,13 +191,9 @@ const CALCULS: Readonly<Record<NomFonction, Fonction>> = {
 };
 
 function sommeChamp(lignes: readonly Valeur[], champ: string): number {
-  let total = 0;
-  for (const ligne of lignes) {
-    if (typeof ligne !== 'object' || ligne === null || Array.isArray(ligne)) continue;
-    const valeur = (ligne as { readonly [champ: string]: Valeur })[champ];
-    if (typeof valeur === 'number' && Number.isFinite(valeur)) total += valeur;
-  }
-  return total;
+  return lignes
+    .filter(estFiche)
+    .reduce((total, ligne) => total + (nombreConnu(ligne, champ) ?? 0), 0);
 }
 
 /** `vrai` is 1, lists compare by content, and nothing else crosses kinds: '1' is not 1. */
