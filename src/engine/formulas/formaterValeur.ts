@@ -89,7 +89,7 @@ export function formaterValeur(
     case 'liste':
       return libelles(contexte, nom, valeur) || absent;
   }
-  if (typeof valeur === 'number') return auCentieme(valeur);
+  if (typeof valeur === 'number') return nombreLisible(valeur, 2);
   if (typeof valeur === 'boolean' || Array.isArray(valeur)) return libelles(contexte, nom, valeur);
   const clair = enClair(valeur);
   return (VARIABLES_DE_NOM.has(nom) && nomSeul(clair)) || clair;
@@ -118,10 +118,6 @@ function chiffre(
     case 'mois':
       return mois(valeur);
   }
-}
-
-function auCentieme(valeur: number): string {
-  return nombreLisible(valeur, 2);
 }
 
 function libelles(contexte: ContexteRemplissage, nom: string, valeur: Valeur): string {
@@ -196,7 +192,7 @@ function entree(
 
 function sansOption(nom: string, valeur: Valeur, type?: SousQuestion['type']): string {
   if (typeof valeur === 'number') {
-    return type === 'montant' || nom.endsWith('_usd') ? usd(valeur) : auCentieme(valeur);
+    return type === 'montant' || nom.endsWith('_usd') ? usd(valeur) : nombreLisible(valeur, 2);
   }
   return type === 'date' && typeof valeur === 'string' ? dateLisible(valeur) : enClair(valeur);
 }
