@@ -42,7 +42,8 @@ export function argentDemande(sujet: SujetDemande, reels?: Environnement): Argen
   };
   const env = environnementProgramme(modele, parcours, reponses, params, reels);
   const montant = montantVoulu(env);
-  if (!seRembourse(env, sujet)) return { montant, pret: SANS_PRET };
+  const aRembourser = avecRemboursement(natureVoulue(env, niveau, offre));
+  if (neDemandeRien(env) || !aRembourser) return { montant, pret: SANS_PRET };
 
   const confirmee = confirmeePar(reponses, parcours, modele, env);
   // A default is not something said: the loan would pass for confirmed.
@@ -57,8 +58,4 @@ export function argentDemande(sujet: SujetDemande, reels?: Environnement): Argen
       offre: offre?.conditions_indicatives,
     }),
   };
-}
-
-function seRembourse(env: Environnement, { niveau, offre }: SujetDemande): boolean {
-  return !neDemandeRien(env) && avecRemboursement(natureVoulue(env, niveau, offre));
 }
