@@ -41,10 +41,7 @@ export function questionQuiCompte(id: string, { programme, env, reponses }: Cont
 function sApplique(id: string, { modele, programme, env }: Contexte): boolean {
   const duMetier = modele.entretien.find((question) => question.id === id);
   if (duMetier) return conditionVraie(duMetier, env);
-  const duSocle = trouver(programme, id);
+  const duSocle =
+    programme && questionsProgramme(programme).find(({ question }) => question.id === id);
   return !duSocle || [duSocle.module, duSocle.question].every((lieu) => conditionVraie(lieu, env));
-}
-
-function trouver(programme: Contexte['programme'], id: string) {
-  return programme && questionsProgramme(programme).find(({ question }) => question.id === id);
 }
