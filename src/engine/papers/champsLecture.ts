@@ -110,13 +110,9 @@ export const CHAMPS_LECTURE: Readonly<Record<NatureLecture, readonly ChampLectur
 };
 
 export function estNatureLecture(nature: string): nature is NatureLecture {
-  return contient(NATURES_LECTURE, nature);
+  return NATURES_LECTURE.some((sienne) => sienne === nature);
 }
 
 export function estNatureOperations(nature: string): boolean {
-  return contient(NATURES_OPERATIONS, nature);
-}
-
-function contient(liste: readonly string[], nature: string): boolean {
-  return liste.includes(nature);
+  return NATURES_OPERATIONS.some((sienne) => sienne === nature);
 }
