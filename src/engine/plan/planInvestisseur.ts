@@ -1,7 +1,7 @@
 /** What only a level-4 plan holds: the enterprise's value, the deal, and the papers to show. */
-import type { Valeur } from '../../data/schema';
 import type { PieceDataRoom } from '../../data/schema-socle';
 import { hypothese, type ChiffresDuPlan } from './chiffresDuPlan';
+import { estListe } from '../formulas/fiche';
 import { valeurDe } from '../formulas/formaterValeur';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { fluxProjet } from '../finances/flux';
@@ -108,10 +108,7 @@ function dataRoomDuPlan(
   documents: readonly PieceDataRoom[],
   env: Environnement,
 ): readonly DocumentDataRoom[] {
-  const cochees = new Set(liste(env.pieces_data_room).map(String));
-  return documents.map(({ id, libelle }) => ({ id, libelle, fourni: cochees.has(id) }));
-}
-
-function liste(valeur: Valeur | undefined): readonly Valeur[] {
-  return Array.isArray(valeur) ? valeur : [];
+  const { pieces_data_room: choix } = env;
+  const cochees = estListe(choix) ? choix.map(String) : [];
+  return documents.map(({ id, libelle }) => ({ id, libelle, fourni: cochees.includes(id) }));
 }
