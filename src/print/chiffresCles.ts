@@ -44,8 +44,7 @@ function prevoit(plan: Plan): boolean {
 
 /** Each trade tells its sales in its own variables. */
 function variablesVentes({ justifie }: Plan): readonly string[] {
-  const autres = [...justifie.keys()].filter(PROPOSITIONS_PIECES.ventes.declencheur);
-  return [...new Set(['ventes_par_jour_usd', 'ventes_annee_passee_usd', ...autres])];
+  return [...justifie.keys()].filter(PROPOSITIONS_PIECES.ventes.declencheur);
 }
 
 function montantDemande(plan: Plan): number {
