@@ -26,6 +26,7 @@ import {
   tableauGrille,
   tableauSituations,
   tableauTresorerie,
+  TRESORERIE_A_VENIR,
 } from './tableauxBancaires';
 import { echapper } from './typographie';
 
@@ -177,14 +178,7 @@ function sensibiliteHypotheses(plan: PlanBancaire): string {
 
 function tresorerie(plan: PlanBancaire): string {
   const titre = '<h2>Trésorerie de la première année (USD)</h2>';
-  if (plan.finance.pretIncomplet) {
-    return (
-      titre +
-      note(
-        'Pas de trésorerie pour l’instant : elle sera calculée dès que le taux et la durée du prêt seront connus.',
-      )
-    );
-  }
+  if (plan.finance.pretIncomplet) return titre + TRESORERIE_A_VENIR;
   const tableau = tableauHtml(...tableauTresorerie(plan));
   return titre + bandeauPret(plan.pret) + garder(tableau, noteSoldeDeDepart(plan));
 }

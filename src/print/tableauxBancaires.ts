@@ -91,6 +91,11 @@ export function hausseDesVentes(env: Environnement): string {
   );
 }
 
+/** In the place of the cash table, until the loan's terms are known. */
+export const TRESORERIE_A_VENIR = note(
+  'Pas de trésorerie pour l’instant : elle sera calculée dès que le taux et la durée du prêt seront connus.',
+);
+
 export function tableauTresorerie({ finance, pret }: Financement): Tableau {
   return [
     ['Mois', 'Encaissements', 'Décaissements', { t: 'Solde', m: marqueHypothese(pret) }],

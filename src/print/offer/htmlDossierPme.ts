@@ -25,6 +25,7 @@ import {
   tableauGrille,
   tableauSituations,
   tableauTresorerie,
+  TRESORERIE_A_VENIR,
   type Tableau,
 } from '../tableauxBancaires';
 import { echapper, enUnMorceau } from '../typographie';
@@ -125,9 +126,7 @@ function comptes(dossier: DossierPme): string {
 
 function tresorerie(dossier: DossierPme): string {
   const corps = dossier.finance.pretIncomplet
-    ? note(
-        'Pas de trésorerie pour l’instant : elle sera calculée dès que le taux et la durée du prêt seront connus.',
-      )
+    ? TRESORERIE_A_VENIR
     : garder(tableau(tableauTresorerie(dossier)), noteSoldeDeDepart(dossier));
   return `<h2>Trésorerie de la première année (USD)</h2>${bandeauPret(dossier.pret)}${corps}`;
 }
