@@ -107,12 +107,8 @@ export const PROPOSITIONS_PIECES: Readonly<Record<ThemePropose, Proposition>> = 
   },
 };
 
-export interface PropositionPiece {
+export interface PropositionPiece extends Omit<Proposition, 'libelle' | 'declencheur'> {
   readonly theme: ThemePropose;
-  readonly picto: string;
-  readonly titre: string;
-  readonly texte: string;
-  readonly natures: NaturesPossibles;
   /** The variables just told that called for it. */
   readonly variables: readonly string[];
 }
