@@ -26,6 +26,7 @@ export interface SujetDemande {
   readonly reponses: Reponses;
   readonly params: Params;
   readonly niveau: Niveau;
+  /** The plan is then made for this offer. */
   readonly offre?: Offre | null;
 }
 

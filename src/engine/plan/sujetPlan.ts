@@ -1,8 +1,8 @@
 /** For whom and for what a plan is made: what all its parts start from. */
-import type { Langue, Modele } from '../../data/schema';
+import type { Langue } from '../../data/schema';
 import type { Offre } from '../../data/schema-offre';
 import type { Socle } from '../../data/schema-socle';
-import { argentDemande, type ArgentDemande } from '../finances/argentDemande';
+import { argentDemande, type ArgentDemande, type SujetDemande } from '../finances/argentDemande';
 import { confirmeePar, type TestConfirmation } from '../interview/confirmation';
 import type { LigneChiffres } from '../finances/rubriquesImport';
 import type { Niveau } from '../interview/niveaux';
@@ -10,22 +10,14 @@ import { niveauDesChiffres, parcoursNiveau, programmeOffre } from '../interview/
 import { etatProgramme, type EtatProgramme } from '../interview/programme';
 import type { Programme } from '../interview/questionsProgramme';
 import type { Piece } from '../papers/reglesPieces';
-import type { Params, Reponses } from '../formulas/reponses';
 import type { ReelsDuPlan } from './reelsDuPlan';
 
-export interface DemandePlan {
-  readonly modele: Modele;
-  readonly socle: Socle;
-  readonly reponses: Reponses;
-  readonly params: Params;
-  readonly niveau: Niveau;
+export interface DemandePlan extends SujetDemande {
   /** French when not given. */
   readonly langue?: Langue;
   readonly pieces?: readonly Piece[];
   /** Read by level-4 plans and by dossiers. */
   readonly chiffresReels?: { readonly lignes: readonly LigneChiffres[] } | null;
-  /** The plan is then made for this offer. */
-  readonly offre?: Offre | null;
 }
 
 export interface SujetPlan extends DemandePlan {
