@@ -20,6 +20,10 @@ const TYPES: ReadonlyMap<Valeur | undefined, string> = new Map([
   ['depot_argent', 'Argent bloqué à la banque'],
 ]);
 
+export function nomGarantie(type: Valeur | undefined): string {
+  return TYPES.get(type) ?? texteDe(type);
+}
+
 /** Nothing without guarantees. */
 export function blocGaranties(plan: PlanBancaire): string {
   const { env, finance } = plan;
@@ -28,8 +32,7 @@ export function blocGaranties(plan: PlanBancaire): string {
   const tableau = tableauHtml(
     ['Garantie', 'Valeur déclarée'],
     garanties.map(({ type_garantie: type, description, valeur_usd: valeur }) => [
-      [TYPES.get(type) ?? texteDe(type), texteDe(description)].filter(Boolean).join(' : ') ||
-        MANQUANT,
+      [nomGarantie(type), texteDe(description)].filter(Boolean).join(' : ') || MANQUANT,
       celluleMontant(typeof valeur === 'number' ? valeur : null),
     ]),
   );

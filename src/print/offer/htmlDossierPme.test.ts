@@ -190,7 +190,7 @@ test('the guarantees by their description, else by their type', () => {
     lire({ ...ecrit, env: { garanties } })
       ['Garanties proposées']?.split('\n')
       .slice(1),
-  ).toEqual(['À Lemba | 9 000 $', 'stock | à raconter', ' | à raconter']);
+  ).toEqual(['À Lemba | 9 000 $', 'Marchandises en stock | à raconter', ' | à raconter']);
 });
 
 test('the cover counts the share that this very lender retains', () => {

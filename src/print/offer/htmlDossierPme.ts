@@ -12,7 +12,7 @@ import { htmlAnnexePieces, htmlPiecesACocher, type ContexteAnnexe } from '../ann
 import { pageHtml } from '../cadre';
 import { celluleMontant, cellulePart, MANQUANT } from '../cellules';
 import { garder, note } from '../elements';
-import { noteRetenu } from '../garanties';
+import { nomGarantie, noteRetenu } from '../garanties';
 import { bandeau, bandeauPret, pastille } from '../marques';
 import { contenuMarque, tableauHtml, type ValeurCellule } from '../tableau';
 import {
@@ -152,7 +152,7 @@ function garanties(dossier: DossierPme): string {
   const fiches = Array.isArray(declarees) ? declarees.filter(estFiche) : [];
   if (fiches.length === 0) return '';
   const lignes = fiches.map(({ description, type_garantie, valeur_usd }) => [
-    String(description || type_garantie || ''),
+    String(description || nomGarantie(type_garantie)),
     celluleMontant(typeof valeur_usd === 'number' ? valeur_usd : null),
   ]);
   const corps = tableau([['Garantie', 'Valeur déclarée'], lignes]);
