@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEnVue } from '../../core/partage';
+import { useDepuis } from './useDepuis';
 
 /** A touch that follows so soon is the second of a double one, meant for what was there before. */
 const DOUBLE_TOUCHE_MS = 300;
@@ -10,16 +10,7 @@ const DOUBLE_TOUCHE_MS = 300;
  * meant for it. Where controls change places, its key tells when.
  */
 export function PareDoubleTouche({ duree = DOUBLE_TOUCHE_MS }: { readonly duree?: number }) {
-  const enVue = useEnVue();
-  const [leve, setLeve] = useState(false);
-  useEffect(() => {
-    if (!enVue) return;
-    const minuterie = setTimeout(() => setLeve(true), duree);
-    return () => {
-      clearTimeout(minuterie);
-      setLeve(false);
-    };
-  }, [enVue, duree]);
+  const leve = useDepuis(useEnVue(), duree);
   // A phone leaves out a view that draws nothing, and the touches would go through.
   return leve ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
