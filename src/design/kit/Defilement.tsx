@@ -37,11 +37,13 @@ const ContexteDefilement = createContext<Regard>({
 });
 
 /**
- * Keeps a part of the column in view, while the keyboard takes its room too; null lets it go. A phone
- * shows the field that has the focus, and not what stands under it.
+ * For a block with a text field: all of it stays in view while she types there, and the keyboard takes its
+ * room too. A phone shows the field that has the focus, and not what stands under it.
  */
-export function useGarderEnVue(): Regard['garder'] {
-  return use(ContexteDefilement).garder;
+export function useBlocEnVue() {
+  const { garder } = use(ContexteDefilement);
+  const bloc = useRef<View>(null);
+  return { bloc, suivre: { onFocus: () => garder(bloc), onBlur: () => garder(null) } };
 }
 
 /** Marks a part that comes into view by itself at that moment. */

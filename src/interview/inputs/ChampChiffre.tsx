@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 import { ChampBorde } from '../../design/blocs/ChampBorde';
 import * as Icones from '../../design/icones/icones';
 import { BoutonRond } from '../../design/kit/BoutonRond';
-import { useGarderEnVue } from '../../design/kit/Defilement';
+import { useBlocEnVue } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
 import { useGrandTexte } from '../../design/kit/useGrandTexte';
@@ -45,8 +44,7 @@ export function ChampChiffre({
 }: ChampChiffreProps) {
   const styles = useStyles(fabrique);
   const { devise, min } = compte;
-  const bloc = useRef<View>(null);
-  const garderEnVue = useGarderEnVue();
+  const { bloc, suivre } = useBlocEnVue();
   const avis = (
     <Texte aria-live="polite" style={[styles.avis, !devise && styles.avisEnRangee]}>
       {valeur === null ? null : avisBorne(compte, valeur)}
@@ -67,8 +65,7 @@ export function ChampChiffre({
           value={tape}
           onChangeText={onTaper}
           onSubmitEditing={onFini}
-          onFocus={() => garderEnVue(bloc)}
-          onBlur={() => garderEnVue(null)}
+          {...suivre}
           styleCadre={styles.cadre}
           style={styles.chiffre}
           droite={

@@ -1,8 +1,8 @@
-import { useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
 import { View } from 'react-native';
 import { ChampBorde } from '../../design/blocs/ChampBorde';
-import { useGarderEnVue } from '../../design/kit/Defilement';
+import { useBlocEnVue } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { fabriqueStyles, useStyles } from '../../design/theme/useStyles';
 
@@ -19,14 +19,12 @@ export interface ChampFicheProps extends Omit<TextInputProps, 'onFocus' | 'onBlu
 
 export function ChampFiche({ unite, droite, equivalent, aide, ...champ }: ChampFicheProps) {
   const styles = useStyles(fabrique);
-  const bloc = useRef<View>(null);
-  const garderEnVue = useGarderEnVue();
+  const { bloc, suivre } = useBlocEnVue();
   return (
     <View ref={bloc} style={styles.pile}>
       <ChampBorde
         {...champ}
-        onFocus={() => garderEnVue(bloc)}
-        onBlur={() => garderEnVue(null)}
+        {...suivre}
         droite={droite ?? (unite && <Texte style={styles.unite}>{unite}</Texte>)}
       />
       {equivalent !== undefined && (

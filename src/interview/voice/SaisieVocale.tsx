@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useHorsLigne } from '../../core/etatTelephone';
 import { BarreVocale, EnvoiVocal } from '../../design/blocs/BarreVocale';
@@ -10,7 +10,7 @@ import * as Icones from '../../design/icones/icones';
 import { Badge } from '../../design/kit/Badge';
 import { Bouton } from '../../design/kit/Bouton';
 import type { Cadre } from '../../design/kit/cadre';
-import { useGarderEnVue } from '../../design/kit/Defilement';
+import { useBlocEnVue } from '../../design/kit/Defilement';
 import { EnVueAlors } from '../../design/kit/EnVue';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Texte } from '../../design/kit/Texte';
@@ -117,8 +117,7 @@ interface ReponseProps {
 
 function Reponse({ texte, trouve, onChange }: ReponseProps) {
   const styles = useStyles(fabrique);
-  const bloc = useRef<View>(null);
-  const garderEnVue = useGarderEnVue();
+  const { bloc, suivre } = useBlocEnVue();
   // Written out, it comes while nobody touches anything.
   const luDAbord = useLuDAbord();
   return (
@@ -141,8 +140,7 @@ function Reponse({ texte, trouve, onChange }: ReponseProps) {
         autoFocus={trouve === null}
         value={texte}
         onChangeText={onChange}
-        onFocus={() => garderEnVue(bloc)}
-        onBlur={() => garderEnVue(null)}
+        {...suivre}
         accessibilityLabel="Ta réponse"
         style={styles.champ}
       />
