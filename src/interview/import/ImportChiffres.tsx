@@ -30,8 +30,7 @@ export function ImportChiffres() {
 function Import({ dossier }: { readonly dossier: Projet }) {
   const router = useRouter();
   const lire = useDossierDuMoment();
-  const [analyse, setAnalyse] = useState<AnalyseChiffres | null>(null);
-  const [fait, setFait] = useState(false);
+  const [analyse, setAnalyse] = useState<AnalyseChiffres | 'gardee' | null>(null);
   const [erreur, setErreur] = useState('');
   const [occupe, setOccupe] = useState(false);
   const lignesGardees = dossier.chiffresReels?.lignes ?? [];
@@ -53,7 +52,7 @@ function Import({ dossier }: { readonly dossier: Projet }) {
     if (ouvert?.id !== dossier.id) return;
     if (!chiffres) return setErreur('Il ne reste aucun chiffre à garder.');
     enregistrerChiffresReels(chiffres);
-    setFait(true);
+    setAnalyse('gardee');
   };
 
   const garder = async (lignes: readonly LigneChiffres[]) => {
@@ -65,12 +64,9 @@ function Import({ dossier }: { readonly dossier: Projet }) {
     setOccupe(false);
   };
 
-  const recommencer = () => {
-    setFait(false);
-    setAnalyse(null);
-  };
+  const recommencer = () => setAnalyse(null);
 
-  if (fait) {
+  if (analyse === 'gardee') {
     return <VueFait lignes={lignesGardees} onAutreFichier={recommencer} versPlan={versPlan} />;
   }
   return analyse ? (
