@@ -51,12 +51,11 @@ export function ConfirmationExtraction({
   apiUrl,
   langue,
   change,
-  devisePreferee,
-  onDevise,
   commencee,
   onSaisir,
   onValider,
   cadre,
+  ...monnaie
 }: ConfirmationExtractionProps) {
   const [faits, setFaits] = useFaits({ apiUrl, recit, champsIA }, { commencee, onSaisir });
   const [corrige, setCorrige] = useState<{ champ: Champ; ouverte: boolean } | null>(null);
@@ -154,12 +153,11 @@ export function ConfirmationExtraction({
         {corrige && (
           <FeuilleCorrection
             key={corrige.champ.variable}
+            {...monnaie}
             champ={corrige.champ}
             valeur={valeurs[corrige.champ.variable] ?? ''}
             langue={langue}
             change={change}
-            devisePreferee={devisePreferee}
-            onDevise={onDevise}
             visible={corrige.ouverte}
             onGarder={(valeur) => {
               juger(corrige.champ, valeur, true);

@@ -32,7 +32,7 @@ export interface ChampElementProps extends Monnaie {
 
 /** The control of one field of an item. */
 export function ChampElement(props: ChampElementProps) {
-  const { question, champ, langue, rang, valeur, onChanger, onTravail } = props;
+  const { question, champ, langue, rang, valeur, onChanger, onTravail, ...monnaie } = props;
   switch (champ.type) {
     case 'oui_non':
       return <Choix {...props} options={OUI_NON} />;
@@ -63,12 +63,10 @@ export function ChampElement(props: ChampElementProps) {
     case 'montant':
       return (
         <ChampMontant
+          {...monnaie}
           aria-label={texte(champ.texte, langue)}
           aide={texte(champ.aide, langue)}
-          change={props.change}
           valeur={typeof valeur === 'number' ? valeur : null}
-          devisePreferee={props.devisePreferee}
-          onDevise={props.onDevise}
           onChanger={(montant) => onChanger(montant ?? '')}
         />
       );

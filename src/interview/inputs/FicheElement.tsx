@@ -43,9 +43,6 @@ export interface FicheElementProps extends Monnaie {
 export function FicheElement({
   question,
   langue,
-  change,
-  devisePreferee,
-  onDevise,
   nom,
   titre,
   visible,
@@ -55,6 +52,7 @@ export function FicheElement({
   onSaisir,
   onFini,
   onAnnuler,
+  ...monnaie
 }: FicheElementProps) {
   const styles = useStyles(fabrique);
   const retirer = usePieces((p) => p.retirer);
@@ -112,14 +110,12 @@ export function FicheElement({
         <View key={champ.id} style={styles.champ}>
           <LibelleChamp texte={texte(champ.texte, langue)} />
           <ChampElement
+            {...monnaie}
             question={question}
             champ={champ}
             langue={langue}
-            change={change}
             rang={rang}
             valeur={element[champ.variable]}
-            devisePreferee={devisePreferee}
-            onDevise={onDevise}
             onChanger={(valeur) => changer(champ.variable, valeur)}
             onTravail={setPhotoEnCours}
           />

@@ -56,15 +56,13 @@ interface Feuille {
 export function SaisieListe({
   question,
   langue,
-  change,
-  devisePreferee,
-  onDevise,
   valeur,
   commencee,
   onSaisir,
   onChanger,
   onValider,
   cadre,
+  ...monnaie
 }: SaisieListeProps) {
   const enVue = useEnVue();
   const elementSupprime = usePieces((p) => p.elementSupprime);
@@ -154,11 +152,9 @@ export function SaisieListe({
         />
         <FicheElement
           key={feuille.numero}
+          {...monnaie}
           question={question}
           langue={langue}
-          change={change}
-          devisePreferee={devisePreferee}
-          onDevise={onDevise}
           nom={nom}
           titre={titreFeuille(nom, feuille.element !== null)}
           // It would lie over what covers the question.
