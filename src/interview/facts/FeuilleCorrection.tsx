@@ -4,7 +4,7 @@ import { Avis } from '../../design/blocs/Avis';
 import { ChampFeuille } from '../../design/blocs/ChampFeuille';
 import { TitreFeuille } from '../../design/blocs/TitreFeuille';
 import { Bouton } from '../../design/kit/Bouton';
-import { FeuilleBas } from '../../design/kit/FeuilleBas';
+import { FeuilleBas, type FeuilleBasProps } from '../../design/kit/FeuilleBas';
 import { uniteDe } from '../answers/quantite';
 import type { Change, Monnaie } from '../answers/saisies';
 import { ChampFiche } from '../inputs/ChampFiche';
@@ -13,16 +13,14 @@ import { lireChiffre } from '../inputs/chiffre';
 import { signe } from '../inputs/compteNombre';
 import { avisFait, corriger, nomDe, peutEtreUnePerte, tapeDe, type Champ } from './faitsCompris';
 
-export interface FeuilleCorrectionProps extends Monnaie {
+export interface FeuilleCorrectionProps
+  extends Monnaie, Pick<FeuilleBasProps, 'visible' | 'onFermer' | 'onFerme'> {
   readonly champ: Champ;
   readonly valeur: Valeur;
   readonly langue: Langue;
   readonly change: Change;
-  readonly visible: boolean;
   readonly onGarder: (valeur: Valeur) => void;
   readonly onRetirer: () => void;
-  readonly onFermer: () => void;
-  readonly onFerme: () => void;
 }
 
 /** Corrects one thing that was misunderstood. */
@@ -33,11 +31,9 @@ export function FeuilleCorrection({
   change,
   devisePreferee,
   onDevise,
-  visible,
   onGarder,
   onRetirer,
-  onFermer,
-  onFerme,
+  ...feuille
 }: FeuilleCorrectionProps) {
   const [tape, setTape] = useState(() => tapeDe(champ, valeur, langue));
   const nom = nomDe(champ, langue);
@@ -86,13 +82,7 @@ export function FeuilleCorrection({
   }
 
   return (
-    <FeuilleBas
-      visible={visible}
-      onFermer={onFermer}
-      onFerme={onFerme}
-      libelleFermer="Fermer"
-      accessibilityLabel="Corriger la valeur"
-    >
+    <FeuilleBas {...feuille} libelleFermer="Fermer" accessibilityLabel="Corriger la valeur">
       <TitreFeuille texte={nom} />
       {champSaisi()}
       <Avis texte={avis} />
