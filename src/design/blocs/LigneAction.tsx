@@ -37,7 +37,7 @@ export function LigneAction({
   const commun = useStyles(stylesLigne);
   const styles = useStyles(fabrique);
   const dessous = useGrandTexte();
-  const mot = !!valeur && <Texte style={[commun.valeur, styles.valeur]}>{valeur}</Texte>;
+  const mot = !!valeur && <Texte style={commun.valeur}>{valeur}</Texte>;
   const contenu = (
     <>
       {icone && <PastilleIcone icone={icone} ton={danger ? 'danger' : 'doux'} />}
@@ -93,5 +93,4 @@ const fabrique = fabriqueStyles(({ espace }) => ({
   },
   // What has no room beside the title's half goes under it.
   textes: { flexBasis: '50%' },
-  valeur: { maxWidth: '100%' },
 }));

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
 import type { Langue } from '../../data/schema';
 import { useDossier } from '../../core/projects/useDossier';
@@ -65,7 +64,13 @@ function LignePressee(ligne: LigneCommande) {
   const langue = useDossier((d) => d.reglages.langue);
   const dessous = useGrandTexte();
   const { type, titre, aide, icone, styleTitre } = ligne;
-  const valeur = valeurDe(ligne, langue);
+  // What stands beside the title, or under it.
+  const valeur =
+    type === 'interrupteur' ? (
+      <MotInterrupteur actif={ligne.actif} langue={langue} />
+    ) : (
+      type === 'navigation' && !!ligne.valeur && <Texte style={commun.valeur}>{ligne.valeur}</Texte>
+    );
 
   return (
     <Presse
@@ -98,16 +103,6 @@ function LignePressee(ligne: LigneCommande) {
       {type === 'interrupteur' && <Commutateur actif={ligne.actif} />}
     </Presse>
   );
-}
-
-/** What stands beside the title, or under it. */
-function valeurDe(ligne: LigneCommande, langue: Langue): ReactNode {
-  if (ligne.type === 'interrupteur') return <MotInterrupteur actif={ligne.actif} langue={langue} />;
-  return ligne.type === 'navigation' && ligne.valeur && <Valeur texte={ligne.valeur} />;
-}
-
-function Valeur({ texte }: { readonly texte: string }) {
-  return <Texte style={useStyles(fabrique).valeur}>{texte}</Texte>;
 }
 
 /** What the row does, and what the screen reader says of it. */
@@ -154,7 +149,6 @@ const fabrique = fabriqueStyles(({ c, espace, taille, texte }) => ({
     rowGap: espace.xxs,
   },
   textes: { flexBasis: '50%' },
-  valeur: { ...texte.corpsS, color: c.muted, maxWidth: '100%' },
   mot: { ...texte.etiquette, color: c.muted },
   motActif: { color: c.pos },
 }));

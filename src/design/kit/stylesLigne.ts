@@ -19,5 +19,5 @@ export const stylesLigne = fabriqueStyles(({ c, espace, rayon, taille, texte }) 
   titre: { ...texte.libelleLigne, color: c.ink },
   titreDanger: { color: c.neg },
   aide: { ...texte.aide, color: c.muted },
-  valeur: { ...texte.corpsS, color: c.muted },
+  valeur: { ...texte.corpsS, color: c.muted, maxWidth: '100%' },
 }));
