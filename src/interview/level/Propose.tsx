@@ -39,12 +39,8 @@ export function Propose({ dossier, modele }: ProjetOuvert) {
   const [choisi, setChoisi] = useState(niveau);
 
   const raison = phraseRaison(proposition, montant, langue);
-  const sousTitre = [
-    !!montant && `Pour ${usd(montant)}.`,
-    'Tu pourras monter plus tard sans rien recommencer.',
-  ]
-    .filter(Boolean)
-    .join(' ');
+  const pour = montant ? `Pour ${usd(montant)}. ` : '';
+  const sousTitre = `${pour}Tu pourras monter plus tard sans rien recommencer.`;
   const blocages = visees.flatMap((offre) => blocageNiveau(offre, choisi, langue) ?? []);
 
   const continuer = () => {
