@@ -6,13 +6,11 @@ import type { DeviseAffichage } from '../../engine/interview/entretien';
 import { idDeRef } from '../../engine/papers/reglesPieces';
 import { optionNommee } from './optionNommee';
 import { demandeUnePart, enPourCent, quantite, uniteDe } from './quantite';
+import type { Change } from './saisies';
 
-export interface ContexteAffichage {
+export interface ContexteAffichage extends Change {
   readonly langue: Langue;
   readonly devise: DeviseAffichage;
-  /** Francs for one dollar. */
-  readonly taux: number;
-  readonly arrondiCdf: number;
 }
 
 type QuestionRepondue = Pick<
