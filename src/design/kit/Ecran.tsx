@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
-import { COMPORTEMENT_CLAVIER, useClavierOuvert } from './clavier';
+import { COMPORTEMENT_CLAVIER, useBordDuBas } from './clavier';
 import { ContexteHeros } from './ContexteHeros';
 
 /** Whether the tab bar stands below the screen. */
@@ -25,7 +25,9 @@ export function Ecran({ ref, children, pied, zoneHaut = false, fond = 'bg' }: Ec
   const { c, espace } = useTheme();
   const styles = useStyles(fabrique);
   const { top } = useSafeAreaInsets();
-  const bas = useEspaceDuBas();
+  const bord = useBordDuBas();
+  // The tab bar already keeps clear of it.
+  const bas = use(ContexteOnglets) ? 0 : bord;
   const surHeros = fond === 'heros';
   const couleur = { backgroundColor: surHeros ? c.heros : c.bg };
   const filet = { borderTopColor: surHeros ? c.surHerosDoux : c.bord };
@@ -54,14 +56,6 @@ export function Ecran({ ref, children, pied, zoneHaut = false, fond = 'bg' }: Ec
       </KeyboardAvoidingView>
     </ContexteHeros>
   );
-}
-
-/** The tab bar already keeps clear of the edge, and so does an open keyboard. */
-function useEspaceDuBas(): number {
-  const surLaBarre = use(ContexteOnglets);
-  const { bottom } = useSafeAreaInsets();
-  const clavierOuvert = useClavierOuvert();
-  return surLaBarre || clavierOuvert ? 0 : bottom;
 }
 
 const fabrique = fabriqueStyles(({ espace, taille }) => ({

@@ -7,13 +7,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ContexteVue, DEVANT } from '../../core/partage';
 import { voile } from '../theme/palettes';
 import { fabriqueStyles, useStyles } from '../theme/useStyles';
 import { useTheme } from '../theme/useTheme';
 import { animer } from './animer';
-import { COMPORTEMENT_CLAVIER, useClavierOuvert } from './clavier';
+import { COMPORTEMENT_CLAVIER, useBordDuBas } from './clavier';
 import { Defilement } from './Defilement';
 import { feuilleOuverte } from './feuillesOuvertes';
 import { useMouvementReduit } from './mouvementReduit';
@@ -94,8 +93,7 @@ function Panneau({
   const { espace, mouvement, nom } = useTheme();
   const styles = useStyles(fabrique);
   const { height } = useWindowDimensions();
-  const { bottom } = useSafeAreaInsets();
-  const clavierOuvert = useClavierOuvert();
+  const bas = useBordDuBas();
   const reduit = useMouvementReduit();
   const arriver = useEffectEvent(onArrive);
 
@@ -130,12 +128,7 @@ function Panneau({
         style={[styles.feuille, { transform: [{ translateY }] }]}
       >
         <View aria-hidden style={styles.poignee} />
-        <Defilement
-          styleColonne={[
-            styles.contenu,
-            { paddingBottom: espace.xl + (clavierOuvert ? 0 : bottom) },
-          ]}
-        >
+        <Defilement styleColonne={[styles.contenu, { paddingBottom: espace.xl + bas }]}>
           {children}
         </Defilement>
       </Animated.View>

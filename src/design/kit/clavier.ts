@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState, type RefObject } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** How every view that avoids the keyboard does it. */
 export const COMPORTEMENT_CLAVIER = 'padding';
@@ -14,6 +15,12 @@ export function useClavierOuvert(): boolean {
     return () => abonnements.forEach((abonnement) => abonnement.remove());
   }, []);
   return ouvert;
+}
+
+/** The room that the phone's bottom edge takes: an open keyboard already keeps clear of it. */
+export function useBordDuBas(): number {
+  const { bottom } = useSafeAreaInsets();
+  return useClavierOuvert() ? 0 : bottom;
 }
 
 /** For a text field, which takes its keyboard along: React Native leaves it open, for whatever field is left. */

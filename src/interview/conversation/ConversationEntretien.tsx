@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Heros } from '../../design/blocs/Heros';
-import { COMPORTEMENT_CLAVIER, useClavierOuvert } from '../../design/kit/clavier';
+import { COMPORTEMENT_CLAVIER, useBordDuBas } from '../../design/kit/clavier';
 import { Defilement } from '../../design/kit/Defilement';
 import { Texte } from '../../design/kit/Texte';
 import { TexteTitre } from '../../design/kit/TexteTitre';
@@ -50,8 +50,7 @@ export function ConversationEntretien({ heros, fil, barre }: ConversationEntreti
 export function BarreBas({ children }: { readonly children: ReactNode }) {
   const { espace } = useTheme();
   const styles = useStyles(fabrique);
-  const { bottom } = useSafeAreaInsets();
-  const bas = useClavierOuvert() ? 0 : bottom;
+  const bas = useBordDuBas();
   return <View style={[styles.barre, { paddingBottom: espace.x14 + bas }]}>{children}</View>;
 }
 
