@@ -85,9 +85,15 @@ export function analyserCsv(texte: string): AnalyseChiffres {
 
 /** The oldest first, a year before its months. */
 export function resumerPeriodes(lignes: readonly LigneChiffres[]): readonly ResumePeriode[] {
-  const periodes = [...new Set(lignes.map(({ periode }) => periode))].sort();
-  return periodes.map((periode) => {
-    const siennes = lignes.filter((ligne) => ligne.periode === periode);
+  // In one pass: the largest file that is taken holds thousands of months.
+  const parPeriode = new Map<string, LigneChiffres[]>();
+  for (const ligne of lignes) {
+    const siennes = parPeriode.get(ligne.periode);
+    if (siennes) siennes.push(ligne);
+    else parPeriode.set(ligne.periode, [ligne]);
+  }
+  return [...parPeriode.keys()].sort().map((periode) => {
+    const siennes = parPeriode.get(periode) ?? [];
     const ventes = siennes.find(({ rubrique }) => rubrique === 'ventes');
     return {
       periode,
