@@ -9,7 +9,7 @@ import { promisify } from 'node:util';
 import { trouverChromium } from './chromium';
 import type { Routes } from './route';
 
-const DELAI_MS = 30_000;
+const DELAI_MS = 60_000;
 
 // ".invalid" names no machine: only the proxy below knows this address.
 const PAGE = 'http://document.invalid/';
