@@ -1,10 +1,13 @@
 import { clear, createStore, del, get, keys, promisifyRequest } from 'idb-keyval';
 import type { Magasin } from './magasin';
-import { enOrdre } from './ordre';
 
 const base = createStore('magasin', 'textes');
 
-export const magasin: Magasin = enOrdre({
+/**
+ * IndexedDB keeps the operations in order by itself, unlike the phone's store. Were they to wait for one
+ * another here, what she has just told would not be written yet when the page closes.
+ */
+export const magasin: Magasin = {
   getItem: async (cle: string) => (await get<string>(cle, base)) ?? null,
   setItem: (cle: string, texte: string) =>
     base('readwrite', (store) => {
@@ -16,4 +19,4 @@ export const magasin: Magasin = enOrdre({
   removeItem: (cle: string) => del(cle, base),
   clear: () => clear(base),
   getAllKeys: () => keys<string>(base),
-});
+};
