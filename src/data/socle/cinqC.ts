@@ -221,7 +221,7 @@ const moduleMenage: ModuleSocle = {
       bloc: 'menage',
       texte: fr("Raconte l'argent qui entre et qui sort à la maison chaque mois."),
       aide: fr(
-        "Dis combien la famille dépense (nourriture, loyer, école, santé), si quelqu'un d'autre gagne de l'argent, et ce que tu as mis de côté.",
+        "Dis combien la famille dépense (nourriture, loyer, école, santé), si quelqu'un d'autre gagne de l'argent, et ce que tu as mis de côté en plus de l'argent du projet.",
       ),
       type: 'vocal',
       valeur_defaut: null,
@@ -246,7 +246,7 @@ const moduleMenage: ModuleSocle = {
         {
           variable: 'epargne_usd',
           type: 'montant',
-          libelle: fr("L'argent que tu as mis de côté"),
+          libelle: fr("Ton épargne, sans l'argent du projet"),
           description:
             "L'épargne disponible (banque, COOPEC, mobile money, likelemba ou tontine, argent liquide), sans l'apport déjà prévu pour le projet, en dollars (USD).",
         },
