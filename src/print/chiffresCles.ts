@@ -36,10 +36,11 @@ ${cle('Montant demandé', montantDemande(plan), DEMANDE)}
 </div>`;
 }
 
-/** Who enlarges tells the business to come: today's papers prove nothing of it. */
+/** Who starts or enlarges tells the business to come: today's papers prove nothing of it. */
 function prevoit(plan: Plan): boolean {
   const surReels = plan.niveau === 4 && plan.sourceChiffres === 'import';
-  return plan.env.stade_projet === 'agrandir' && !surReels;
+  const { stade_projet, entreprise_existe } = plan.env;
+  return (stade_projet === 'agrandir' || entreprise_existe === false) && !surReels;
 }
 
 /** Each trade tells its sales in its own variables. */

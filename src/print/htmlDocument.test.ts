@@ -170,12 +170,15 @@ describe('the documents of the project', () => {
     expect(htmlDocument(dit, {})).not.toContain('📎');
   });
 
-  test('prove nothing of what a larger business will sell, unless its real accounts tell it', () => {
-    const agrandie = { q_pains_jour: 250, q_stade: 'agrandir' };
-    expect(ventes(plan(2, agrandie, { pieces }))).toContain('<span class="est">estimé</span>');
-    expect(ventes(plan(2, agrandie, { pieces }))).not.toContain('justifié');
-    expect(ventes(plan(4, agrandie, { pieces, ...REELS }))).toContain('📎 justifié');
-  });
+  test.each(['a_creer', 'agrandir'])(
+    'prove nothing of the sales to come of a business at "%s", unless its real accounts tell them',
+    (stade) => {
+      const aVenir = { q_pains_jour: 250, q_stade: stade };
+      expect(ventes(plan(2, aVenir, { pieces }))).toContain('<span class="est">estimé</span>');
+      expect(ventes(plan(2, aVenir, { pieces }))).not.toContain('justifié');
+      expect(ventes(plan(4, aVenir, { pieces, ...REELS }))).toContain('📎 justifié');
+    },
+  );
 
   test('never list an identity document, even when asked to', () => {
     const html = htmlDocument(dit, {}, 2800, { pieces, envoyees: true, inclureIdentite: true });
