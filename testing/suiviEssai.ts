@@ -5,6 +5,7 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { trouverRoute, type Reponse } from '../server/route';
 import { creerSuiviQv, type Ordres, type Recu } from '../server/suiviQv';
+import { nouvellePiece, type Piece } from '../src/core/documents/piece';
 import { creerEcritures } from '../src/core/storage/ecritures';
 import { creerDonnees, ETAT_INITIAL, type Etat } from '../src/core/projects/etat';
 import { cleProjet, type Projet, type ResumeProjet } from '../src/core/projects/projets';
@@ -36,6 +37,7 @@ export function creerTelephoneSuivi() {
   let ecran: Telephone = { enLigne: true, actif: true, chemin: '/', feuilleOuverte: false };
   /** "?" is signed in, but unknown: the provider could not be reached yet. "!" has expired. */
   let qui: string | null = null;
+  let pieces: readonly Piece[] = [];
   let suivi: ReturnType<typeof creerSuivi>;
   let vie = 0;
 
@@ -102,6 +104,12 @@ export function creerTelephoneSuivi() {
       etat = { ...etat, projet, resumes };
       suivi.suivre();
     },
+    /** She shows a paper for the open project. */
+    photographier(): void {
+      const demande = { projetId: etat.projet!.id, nature: 'cahier_caisse' } as const;
+      pieces = [nouvellePiece({ ...demande, cible: null, pieceExigeeId: null }, randomUUID())];
+      suivi.suivre();
+    },
     supprimer(id: string): void {
       const resumes = etat.resumes.filter((autre) => autre.id !== id);
       etat = { ...etat, resumes, projet: etat.projet?.id === id ? null : etat.projet };
@@ -162,7 +170,7 @@ export function creerTelephoneSuivi() {
       },
     }),
     dossier: () => donneesDe(etat),
-    pieces: () => [],
+    pieces: () => pieces,
   };
 
   async function demander(appel: string, jeton: string, corps = ''): Promise<Reponse> {

@@ -271,6 +271,23 @@ test('what she changes after she has signed in is hers, also if she has never an
   expect(siens()).toEqual([PAIN, SAVON]);
 });
 
+test('a paper that she shows after she has signed in makes the project hers, signing in alone does not', async () => {
+  const siens = async (qui: string) => {
+    phone.connecter(qui);
+    await passer(SECONDE);
+    return phone.lire().mesProjets.map(({ id }) => id);
+  };
+  phone.ouvrir(SAVON, 0.4);
+  phone.photographier();
+  phone.ouvrir(PAIN, 0.4);
+  await passer(SECONDE);
+  expect(await siens('awa')).toEqual([PAIN, SAVON]);
+  expect(await siens('bea')).toEqual([PAIN, SAVON]);
+  phone.photographier();
+  expect(await siens('awa')).toEqual([SAVON]);
+  expect(await siens('bea')).toEqual([PAIN, SAVON]);
+});
+
 test('a sign-in that another one overtakes changes nothing', async () => {
   await suivie();
   phone.delaiStockage = 100;

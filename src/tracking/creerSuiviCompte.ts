@@ -30,6 +30,7 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     renvoyerAccords,
     reessayerDans: (ms) => calmePdf.armer(delaiBorne(ms)),
   });
+  const venueLe = coeur.heure();
   /** When each was last changed as she came: somebody else may have told them. */
   const dejaLa = new Map(services.dossier().projets.map(({ id, modifieLe }) => [id, modifieLe]));
   const calme = creerAccalmie(CALME_AVANT_DECLARATION_MS, () => void declarer());
@@ -113,10 +114,19 @@ export function creerSuiviCompte(coeur: CoeurSuivi) {
     const libres = services
       .dossier()
       .projets.filter(({ id }) => !(id in aQui) && coeur.estSien(id))
-      .filter(({ id, modifieLe }) => accords?.ecran1VuLe || dejaLa.get(id) !== modifieLe);
+      .filter(
+        ({ id, modifieLe }) =>
+          accords?.ecran1VuLe || dejaLa.get(id) !== modifieLe || papierAjoute(id),
+      );
     if (libres.length === 0) return;
     const siens = Object.fromEntries(libres.map(({ id }) => [id, compte.cle]));
     changer({ aQui: { ...aQui, ...siens } });
+  }
+
+  /** A paper that she shows changes her project, and leaves its date as it was. */
+  function papierAjoute(projetId: string): boolean {
+    const pieces = services.pieces() ?? [];
+    return pieces.some((piece) => piece.projetId === projetId && piece.ajouteeLe > venueLe);
   }
 
   return {
