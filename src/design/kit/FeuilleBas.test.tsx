@@ -1,5 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Modal, StyleSheet, Text } from 'react-native';
+import { DeviceEventEmitter, Keyboard, Modal, StyleSheet, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Defilement } from './Defilement';
 import { FeuilleBas, type FeuilleBasProps } from './FeuilleBas';
@@ -131,6 +131,19 @@ test('the scrim and the back button ask to close, and leave it to the parent', (
   expect(onFermer).toHaveBeenCalledTimes(2);
   attendre(1000);
   voir(true, 1, 0);
+});
+
+test('beside the sheet, a touch closes an open keyboard first, and nothing else', () => {
+  mettre(true);
+  attendre(300);
+  const ouvert = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const fermerClavier = jest.spyOn(Keyboard, 'dismiss');
+  fireEvent.press(screen.getByLabelText('Fermer', { includeHiddenElements: true }));
+  expect(fermerClavier).toHaveBeenCalledTimes(1);
+  expect(onFermer).not.toHaveBeenCalled();
+  ouvert.mockRestore();
+  fireEvent.press(screen.getByLabelText('Fermer', { includeHiddenElements: true }));
+  expect(onFermer).toHaveBeenCalledTimes(1);
 });
 
 test.each([

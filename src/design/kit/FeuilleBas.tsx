@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
+  Keyboard,
   KeyboardAvoidingView,
   Modal,
   StyleSheet,
@@ -116,7 +117,8 @@ function Panneau({
         <Presse
           role="button"
           aria-label={libelleFermer}
-          onPress={onFermer}
+          // She closes the keyboard so: what she is typing in the sheet would go with it.
+          onPress={() => (Keyboard.isVisible() ? Keyboard.dismiss() : onFermer())}
           style={styles.fermer}
           styleInterne={styles.fermerInterne}
         />

@@ -59,6 +59,8 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
   const dite = texteDit(seance.dossier.reponses[id]) !== '';
   // A photo that she has given is judged as a whole; else the first controls say that there are more.
   const EnVue = type === 'photo' && dite ? EnVueDAbord : DebutEnVue;
+  // Two whole answers would look like all of them: the third shows its upper half.
+  const champs = type === 'choix_unique' ? 2.75 : undefined;
   const cadre: Cadre = ({ fil, barre }) => (
     <CadreEntretien
       seance={seance}
@@ -70,7 +72,7 @@ export function VueQuestion({ seance, posee }: VueQuestionProps) {
           {/* While she speaks, or reads what she has told, its question stays in sight. */}
           {type === 'vocal' && (dite ? <DebutEnVue>{fil}</DebutEnVue> : fil)}
           {suggestion}
-          {fil && type !== 'vocal' && <EnVue>{fil}</EnVue>}
+          {fil && type !== 'vocal' && <EnVue champs={champs}>{fil}</EnVue>}
           {/* Between a question and its figure it would push one of them out of sight. */}
           {debut}
           {precedentes}

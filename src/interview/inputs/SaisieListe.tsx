@@ -8,6 +8,7 @@ import * as Icones from '../../design/icones/icones';
 import { Bouton } from '../../design/kit/Bouton';
 import type { Cadre } from '../../design/kit/cadre';
 import { Carte } from '../../design/kit/Carte';
+import { EnVueAlors } from '../../design/kit/EnVue';
 import { PastilleIcone } from '../../design/kit/PastilleIcone';
 import { PareDoubleTouche } from '../../design/kit/PareDoubleTouche';
 import { Presse } from '../../design/kit/Presse';
@@ -80,6 +81,7 @@ export function SaisieListe({
   const { max } = bornesListe(question);
   const nom = texte(question.libelle_element, langue) || 'élément';
   const vide = elements.length === 0;
+  const rangAjoute = feuille.element ? null : feuille.rang;
 
   const ouvrir = (rang: number) =>
     setFeuille({
@@ -120,15 +122,17 @@ export function SaisieListe({
       <View role="group" aria-label={`Liste : ${nom}`}>
         <Carte>
           {elements.map((element, rang) => (
-            <Ligne
-              key={rang}
-              premiere={rang === 0}
-              titre={titreElement(question, element, langue)}
-              montant={montantElement(question, element)}
-              incomplet={estIncomplete([element], question)}
-              onModifier={() => ouvrir(rang)}
-              onRetirer={() => retirer(rang)}
-            />
+            // Out of sight, she would add it again.
+            <EnVueAlors key={rang} moment={rang === rangAjoute ? 'ajout' : ''}>
+              <Ligne
+                premiere={rang === 0}
+                titre={titreElement(question, element, langue)}
+                montant={montantElement(question, element)}
+                incomplet={estIncomplete([element], question)}
+                onModifier={() => ouvrir(rang)}
+                onRetirer={() => retirer(rang)}
+              />
+            </EnVueAlors>
           ))}
         </Carte>
         <PareDoubleTouche key={elements.length} />
