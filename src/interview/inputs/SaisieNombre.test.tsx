@@ -66,6 +66,19 @@ test.each([
   },
 );
 
+test('in francs a proposal is worth what she reads, and in dollars what it was', () => {
+  ouvrir({ proposee: 0.15 });
+  toucher("Oui, c'est ça");
+  expect(rendu()).toBe(400 / 2800);
+  toucher('Non, je change');
+  toucher('Valider');
+  expect(rendu()).toBe(400 / 2800);
+  toucher('Dollars ($)');
+  toucher('Garder 0,15 $');
+  toucher("Oui, c'est ça");
+  expect(rendu()).toBe(0.15);
+});
+
 test.each([
   ['CDF', 'Il manque 3 271 $.', 3271, '≈ 9 158 800 FC', null],
   ['CDF', 'Il manque 3 271 $.', 3000, '≈ 8 400 000 FC', '3 000 $'],

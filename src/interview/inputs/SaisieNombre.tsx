@@ -14,6 +14,7 @@ import { ChampChiffre } from './ChampChiffre';
 import {
   apresChange,
   apresPas,
+  commeElleLit,
   compteDe,
   deviseImposee,
   deviseNommee,
@@ -61,7 +62,8 @@ export function SaisieNombre({
   const [devise, setDevise] = useState(imposee ?? deviseNommee(intitule) ?? devisePreferee);
   const compte = compteDe(question, devise, change);
 
-  const connue = [stockee, proposee].find((valeur) => typeof valeur === 'number') ?? null;
+  const source = [stockee, proposee].find((valeur) => typeof valeur === 'number') ?? null;
+  const connue = source === stockee || source === null ? source : commeElleLit(compte, source);
   // Until she types, the field follows what is proposed: she may correct another answer meanwhile.
   const [saisie, setSaisie] = useState<Chiffre | null>(null);
   const { tape, sienne } = saisie ?? {
@@ -99,7 +101,9 @@ export function SaisieNombre({
     setDevise(autre);
     onDevise(autre);
     if (sienne || valeur === null) return;
-    setSaisie({ tape: apresChange(compteDe(question, autre, change), valeur), sienne });
+    // In dollars, what is proposed is its own figure again.
+    const exacte = source !== null && valeur === connue ? source : valeur;
+    setSaisie({ tape: apresChange(compteDe(question, autre, change), exacte), sienne });
   }
 
   return cadre({

@@ -69,6 +69,11 @@ export function enTexte({ devise, taux, arrondiCdf }: Compte, valeur: number): s
   return ecrireChiffre(devise === 'CDF' ? versCdf(valeur, taux, arrondiCdf) : valeur);
 }
 
+/** What is proposed is worth what she reads and says yes to: "400 FC" for a loaf at 0.15 dollars, not 420. */
+export function commeElleLit({ devise, taux, arrondiCdf }: Compte, valeur: number): number {
+  return devise === 'CDF' ? versCdf(valeur, taux, arrondiCdf) / taux : valeur;
+}
+
 /**
  * What the field is worth, in dollars for money; null while it holds no figure. Francs are rounded where
  * they are shown: the value that they were written from is still that value, not a little less.
