@@ -242,7 +242,8 @@ test.each<[string, Environnement, unknown]>([
   ['age_promoteur', { annee_naissance: null, date_naissance: '1992-12-31' }, 34],
   ['promoteur_jeune', { annee_naissance: null, date_naissance: null }, null],
   ['croissance_an5', { croissance_suite: 0.05 }, 0.05],
-  ['effectif_actuel', { employes: [{ nombre: 3 }, { nombre: 2 }] }, 5],
+  ['effectif_actuel', { entreprise_existe: true, employes: [{ nombre: 3 }, { nombre: 2 }] }, 5],
+  ['effectif_actuel', { entreprise_existe: false, employes: [{ nombre: 3 }] }, 0],
   [
     'manque_financement_usd',
     { besoin_total_usd: 10000, apport_usd: 2000, montant_sollicite_usd: 9000 },

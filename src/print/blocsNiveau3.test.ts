@@ -77,6 +77,16 @@ test.each([
     ecrit: plan(3, DEMANDE, { offre: offreEssai('o', { nature: 'subvention' }) }),
     ...RIEN_A_REMBOURSER,
   },
+  {
+    pret: 'a grant, beside an older loan',
+    ecrit: plan(
+      3,
+      { ...DEMANDE, q_credits: [{ preteur: 'COOPEC', reste_a_payer_usd: 90, mensualite_usd: 9 }] },
+      { offre: offreEssai('o', { nature: 'subvention' }) },
+    ),
+    ...RIEN_A_REMBOURSER,
+    echeancier: /^Aucun nouveau prêt à rembourser\.$/,
+  },
 ])('what the loan allows to say: $pret', ({ ecrit, bandeaux, resultat, ...attendu }) => {
   const html = blocsNiveau3(ecrit);
   const rubriques = lireRubriques(html);

@@ -21,6 +21,7 @@ import {
   indicateursDuComite,
   noteSoldeDeDepart,
   noteTaux,
+  sansEcheancier,
   tableauComptes,
   tableauEcheancier,
   tableauGrille,
@@ -189,7 +190,7 @@ function echeancier(plan: PlanBancaire): string {
   if (pret.statut === 'a_raconter') {
     return titre + bandeau('araconter', phrasePretARaconter(pret));
   }
-  if (finance.echeancier.length === 0) return titre + note('Aucun prêt à rembourser.');
+  if (finance.echeancier.length === 0) return titre + sansEcheancier(plan);
   const tableau = tableauHtml(...tableauEcheancier(plan), { long: true });
   return titre + bandeauPret(pret) + noteTaux(plan) + tableau;
 }

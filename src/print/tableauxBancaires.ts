@@ -4,6 +4,7 @@ import type { EvaluationGrille } from '../engine/finances/grilleCredit';
 import type { AnalysePme } from '../engine/finances/pme';
 import { tauxParAn, type ConditionsPret } from '../engine/finances/pret';
 import { num } from '../engine/formulas/calculer';
+import { estListe } from '../engine/formulas/fiche';
 import { nombreLisible, pourcent } from '../engine/formulas/format';
 import type { Environnement } from '../engine/formulas/reponses';
 import {
@@ -89,6 +90,14 @@ export function hausseDesVentes(env: Environnement): string {
   return echapper(
     `hausse des ventes de ${hausse(2)} la deuxième année puis de ${hausse(3)} par an`,
   );
+}
+
+/** Who asks for a grant or an investor may still repay an older loan. */
+export function sansEcheancier({ env }: { readonly env: Environnement }): string {
+  const { credits_en_cours: credits } = env;
+  const doit =
+    num(env, 'credits_en_cours_mensuels_usd') > 0 || (estListe(credits) && credits.length > 0);
+  return note(doit ? 'Aucun nouveau prêt à rembourser.' : 'Aucun prêt à rembourser.');
 }
 
 /** In the place of the cash table, until the loan's terms are known. */

@@ -166,6 +166,21 @@ test('a project is in her province, and in the city of the settings where nothin
   expect(ville()).toBe('Lubumbashi');
 });
 
+test('what is shared on another day bears its date, though she changes nothing', async () => {
+  jest.setSystemTime(new Date('2026-12-31T18:00:00Z'));
+  const dossier = await demarrer();
+  const { params } = dossier.lire();
+  dossier.relancer();
+  expect(dossier.lire().params).toBe(params);
+  jest.setSystemTime(new Date('2027-01-03T08:00:00Z'));
+  dossier.relancer();
+  expect([params, dossier.lire().params].map(({ date_jour }) => date_jour)).toEqual([
+    '2026-12-31',
+    '2027-01-03',
+  ]);
+  expect(dossier.lire().dossier?.modifieLe).toBe(AVANT);
+});
+
 test('a name that waits to be written is not the project’s name', async () => {
   const dossier = await demarrer();
   dossier.operations.repondre('q_nom_projet', VOCAL_EN_ATTENTE);

@@ -102,6 +102,8 @@ export function creerDossier(services: Services) {
   function relancer(): void {
     const { pret, reglages } = coeur.etat();
     if (!pret) return;
+    // It may be another day: her plan bears its date.
+    coeur.changer((avant) => ({ ...avant }));
     coeur.ecritures.reprendre();
     void transcription.passer();
     acces.reprendre();

@@ -67,7 +67,8 @@ export const variablesSocle: readonly VariableCalculee[] = [
   {
     id: 'effectif_actuel',
     libelle: "Nombre de personnes employées aujourd'hui",
-    formule: "somme(employes, 'nombre')",
+    // Whom she lists before she begins, she will employ.
+    formule: "si(entreprise_existe == faux, 0, somme(employes, 'nombre'))",
     unite: 'personnes',
   },
   {

@@ -116,6 +116,9 @@ const ANNONCES: Readonly<Record<string, readonly string[]>> = {
   valeur_garanties_declaree_usd: ['garanties', 'garanties_simples'],
 };
 
+/** A story may tell the year in which she will begin, and what she earned elsewhere. */
+const DITS_DU_PASSE = ['annee_creation', 'ventes_annee_passee_usd', 'benefice_annee_passee_usd'];
+
 /** Also told by who asks for no money: the interview wants to know what it would pay, and when it comes back. */
 const DITS_DE_LA_DEMANDE = ['usage_financement', 'objet_credit', 'duree_pret_mois'];
 
@@ -128,6 +131,7 @@ export function contexteDesSections(
     ...(neDemandeRien(etat.env) ? DITS_DE_LA_DEMANDE : []),
     // At work she sells already: no month goes by before her first sales.
     ...(estEnActivite(env) ? ['delai_demarrage_mois'] : []),
+    ...(env.entreprise_existe === false ? DITS_DU_PASSE : []),
   ];
   return { ...contexteProgramme(modele, programme, env, langue), tues };
 }

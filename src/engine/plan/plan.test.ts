@@ -146,6 +146,18 @@ test.each<[string, Reponses, string]>([
   ],
   ['equipe', {}, ''],
   ['equipe', { q_liste_postes: [] }, "Nombre de personnes employées aujourd'hui : 0."],
+  [
+    'equipe',
+    { q_stade: 'a_creer', q_liste_postes: [{ poste: 'Vendeuse', nombre: 2 }] },
+    "Nombre de personnes employées aujourd'hui : 0. Postes, avec le salaire d'une personne : Vendeuse (2 personnes).",
+  ],
+  ['historique', { q_stade: 'existe', 'x:annee_creation': 2020 }, "L'activité a commencé en 2020."],
+  ['historique', { q_stade: 'a_creer', 'x:annee_creation': 2026 }, ''],
+  [
+    'annee_passee',
+    { q_stade: 'a_creer', 'x:ventes_annee_passee_usd': 90, 'x:benefice_annee_passee_usd': 9 },
+    '',
+  ],
   ['garanties', {}, ''],
   [
     'garanties',

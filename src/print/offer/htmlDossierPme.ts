@@ -20,6 +20,7 @@ import {
   indicateursDuComite,
   noteSoldeDeDepart,
   noteTaux,
+  sansEcheancier,
   tableauComptes,
   tableauEcheancier,
   tableauGrille,
@@ -143,7 +144,7 @@ function echeancier(dossier: DossierPme): string {
     const liste = manquants.map((manquant) => `<li>${echapper(manquant)}</li>`).join('');
     return `${titre}${bandeau('araconter', quoi)}${liste && `<ul>${liste}</ul>`}`;
   }
-  if (finance.echeancier.length === 0) return titre + note('Aucun prêt à rembourser.');
+  if (finance.echeancier.length === 0) return titre + sansEcheancier(dossier);
   return `${titre}${bandeauPret(pret)}${noteTaux(dossier)}${tableau(tableauEcheancier(dossier), 'echeancier')}`;
 }
 
