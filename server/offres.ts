@@ -127,7 +127,7 @@ export const OFFRES: readonly Offre[] = [
     regles_eligibilite: [
       {
         id: 'apport',
-        eligible_si: 'apport_usd >= 0.1 * montant_sollicite_usd',
+        eligible_si: 'arrondi(apport_usd) >= arrondi(0.1 * montant_sollicite_usd)',
         message_si_non: fr(
           'Cette offre demande que tu mettes au moins un dixième du prêt. Tu mets {{apport_usd|usd}}.',
         ),

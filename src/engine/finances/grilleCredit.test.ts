@@ -26,6 +26,7 @@ test.each([
   [1.2, 'plus_haut_mieux', 'alerte'],
   [1.1, 'plus_haut_mieux', 'alerte'],
   [1, 'plus_haut_mieux', 'insuffisant'],
+  [1.3 - 1e-15, 'plus_haut_mieux', 'ok'],
   [1.3, 'plus_bas_mieux', 'ok'],
   [1.4, 'plus_bas_mieux', 'insuffisant'],
   [null, 'plus_haut_mieux', 'inconnu'],

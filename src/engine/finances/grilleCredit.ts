@@ -68,8 +68,10 @@ function noter(
   { sens, seuil_ok, seuil_alerte }: CritereGrille,
   valeur: number,
 ): Pick<CritereEvalue, 'statut' | 'note'> {
+  // Exactly a quarter, told in francs, may come out a hair below it.
+  const juste = Number(valeur.toPrecision(12));
   const atteint = (seuil: number): boolean =>
-    sens === 'plus_haut_mieux' ? valeur >= seuil : valeur <= seuil;
+    sens === 'plus_haut_mieux' ? juste >= seuil : juste <= seuil;
   if (atteint(seuil_ok)) return { statut: 'ok', note: 1 };
   if (atteint(seuil_alerte)) return { statut: 'alerte', note: 0.5 };
   return { statut: 'insuffisant', note: 0 };

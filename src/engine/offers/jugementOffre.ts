@@ -74,7 +74,10 @@ function jugerMontant(offre: Offre, candidature: Candidature): Constat {
   const { montant, tauxUsdCdf } = candidature;
   if (montant === null) return { aSavoir: [nomDe('montant_sollicite_usd', candidature)] };
   const fourchette = montantOffreUsd(offre, tauxUsdCdf);
-  return fourchette && (montant < fourchette.min || montant > fourchette.max)
+  // In whole dollars, as both are written: six million francs are no more than six million.
+  const demande = Math.round(montant);
+  return fourchette &&
+    (demande < Math.round(fourchette.min) || demande > Math.round(fourchette.max))
     ? {
         raison: {
           message: `Cette offre va ${texteMontantOffre(offre, tauxUsdCdf)}.`,

@@ -62,6 +62,11 @@ test.each<[string, Partial<Offre>, Reponses]>([
   ['an amount at the top of the range', { montant_usd: { min: 100, max: 3000 } }, {}],
   ['an amount at its bottom', { montant_usd: { min: 3000, max: 9000 } }, {}],
   ['francs, at the rate of the day', enFrancs(5_600_000, 8_400_000), {}],
+  [
+    'francs up to the top, told as whole dollars',
+    enFrancs(100_000, 6_000_000),
+    { 'x:montant_sollicite_usd': 2143 },
+  ],
   ['a sector among those wanted', { criteres: { secteurs_inclus: ['agroalimentaire'] } }, {}],
   ['the right province', { criteres: { provinces: ['kwilu', 'ituri'] } }, {}],
   ['a registered enterprise', { criteres: { formalisation_requise: true } }, {}],
