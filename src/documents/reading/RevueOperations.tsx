@@ -39,7 +39,11 @@ export function RevueOperations({ piece, lues, lecture, onTermine }: RevueOperat
   const styles = useStyles(fabrique);
   const lireDossier = useDossierDuMoment();
   const tauxUsdCdf = useDossier((d) => d.reglages.tauxUsdCdf);
-  const question = questionVentesParJour(useDossier((d) => d.modele));
+  const { modele, reponses } = useDossier((d) => ({
+    modele: d.modele,
+    reponses: d.dossier?.reponses,
+  }));
+  const question = questionVentesParJour(modele, reponses);
   const [lignes, setLignes] = useState(lues);
   const [ouverte, setOuverte] = useState<number | null>(null);
   const [tauxConfirme, setTauxConfirme] = useState<number | null>(null);

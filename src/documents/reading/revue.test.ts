@@ -1,3 +1,4 @@
+import { motoTaxi } from '../../data/moto_taxi';
 import { MODELES } from '../../engine/interview/modeles';
 import { resumerOperations, type OperationEcrite } from '../../engine/papers/resumeOperations';
 import {
@@ -69,6 +70,15 @@ test('three trades ask their sales per day in dollars', () => {
     ['vente_cosmetiques', 'ventes_jour'],
   ]);
   expect(questionVentesParJour(null)).toBeNull();
+});
+
+test.each([
+  [{ q_stade: 'existe', q_mode: 'moi_meme' }, 'recette_jour'],
+  [{ q_stade: 'agrandir' }, undefined],
+  [{ q_mode: 'chauffeur' }, undefined],
+  [{ q_mode: 'les_deux' }, undefined],
+])('the book of who answers %j tells %s', (reponses, variable) => {
+  expect(questionVentesParJour(motoTaxi, reponses)?.variable).toBe(variable);
 });
 
 const RIEN = { reponses: {}, cible: null };

@@ -2,7 +2,7 @@
 import type { Modele } from '../../data/schema';
 import type { CiblePiece, ResultatLecture } from '../../core/documents/piece';
 import { sansMilliers } from '../../engine/formulas/montantEcrit';
-import type { Reponses } from '../../engine/formulas/reponses';
+import { estDite, type Reponses } from '../../engine/formulas/reponses';
 import type { LigneLue, OperationLue } from '../../engine/papers/lecturePieces';
 import { estVenteParJourUsd } from '../../engine/papers/propositionsPieces';
 import {
@@ -98,9 +98,15 @@ function estRetenue({ coche, operation }: LigneRevue): boolean {
   return coche && operationComplete(operation);
 }
 
+/**
+ * None where her book holds other money than the question asks for: today's sales, of who tells those of a
+ * larger business, or what his drivers pay a rider.
+ */
 export function questionVentesParJour(
   modele: Pick<Modele, 'entretien'> | null,
+  { q_stade: stade, q_mode: conduite }: Reponses = {},
 ): QuestionVentes | null {
+  if (stade === 'agrandir' || (estDite(conduite) && conduite !== 'moi_meme')) return null;
   for (const { id, type, unite, variable } of modele?.entretien ?? []) {
     if (type === 'montant' && unite === 'USD' && variable && estVenteParJourUsd(variable)) {
       return { id, variable };

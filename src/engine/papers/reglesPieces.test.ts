@@ -1,3 +1,4 @@
+import { SOCLE_EMBARQUE } from '../../data/socle';
 import { MODELES } from '../interview/modeles';
 import {
   idDeRef,
@@ -38,6 +39,15 @@ test('a document is provided by the piece that names it, or that answers its que
     ['nif', true, ['p1']],
     ['statuts', false, []],
   ]);
+});
+
+test.each([
+  ['bien_garantie', false],
+  ['titre_garantie', true],
+] as const)('shown for her guarantees, a "%s" is a title: %s', (nature, fournie) => {
+  const titres = SOCLE_EMBARQUE.pieces_justificatives.filter(({ id }) => id === 'titres_garanties');
+  const montree = piece('p', { nature, cibles: [cible('q_garanties', 'garanties')] });
+  expect(piecesCochees(titres, [montree])).toMatchObject([{ fournie }]);
 });
 
 test.each([

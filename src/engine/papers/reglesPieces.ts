@@ -196,7 +196,9 @@ export function piecesCochees<Exigee extends PieceExigee>(
 /** A piece provides the document that it names or is, and the one that it was asked for as. */
 function fournit({ pieceExigeeId, nature, cibles }: Piece, exigee: PieceExigee): boolean {
   const { id } = exigee;
-  const question = 'question' in exigee ? exigee.question : undefined;
+  // A photo of the thing pledged is no title to it.
+  const pasUnTitre = nature === 'bien_garantie' && id === NATURES_PIECE.titre_garantie.exigee;
+  const question = 'question' in exigee && !pasUnTitre ? exigee.question : undefined;
   return (
     pieceExigeeId === id ||
     (PAPIERS_DE_NATURE[nature]?.includes(id) ?? false) ||
