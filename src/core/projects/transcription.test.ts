@@ -106,6 +106,16 @@ test('what failed is tried again by itself, six times in all', async () => {
     await telephone.calmer();
   }
   expect(demandes).toHaveLength(6);
+  // She was told that it is tried again when the network is back.
+  for (let retour = 1; retour <= 2; retour += 1) {
+    dossier.suivreReseau(true);
+    dossier.suivreReseau(false);
+    await telephone.calmer();
+    await repondre(null);
+    jest.advanceTimersByTime(20_000);
+    await telephone.calmer();
+    expect(demandes).toHaveLength(6 + retour);
+  }
 });
 
 test('a new recording is left to its question for a minute; the others go when their project opens', async () => {

@@ -167,7 +167,13 @@ export function creerTranscription({ etat, changer, ecritures, services }: Coeur
       else if (!minuterie) prevoir(ESPACEMENT_MS);
     },
     /** True while the phone knows that it cannot reach the internet. */
-    suivreReseau: (sansReseau: boolean): void => void (horsLigne = sansReseau),
+    suivreReseau(sansReseau: boolean): void {
+      // She was told that it is tried again then: one more time, also for what had failed too often.
+      if (horsLigne && !sansReseau) {
+        for (const [uri, faits] of essais) essais.set(uri, Math.min(faits, ESSAIS_MAX - 1));
+      }
+      horsLigne = sansReseau;
+    },
     arreter(): void {
       for (const attente of [minuterie, ...confies.values()]) clearTimeout(attente);
       minuterie = undefined;

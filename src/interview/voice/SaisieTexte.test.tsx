@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { requestRecordingPermissionsAsync } from 'expo-audio';
+import { Paths } from 'expo-file-system';
 import type { Valeur } from '../../data/schema';
 import { useHorsLigne } from '../../core/etatTelephone';
 import { PASSEE } from '../../engine/formulas/reponses';
@@ -68,6 +69,8 @@ test.each<[string, string, Transcription | Error, string, boolean]>([
   expect(champ().props.value).toBe(apres);
   expect(saisir.mock.calls).toEqual(apres === avant ? [] : [[apres]]);
   expect(screen.queryByText(/^Pas de réseau/) !== null).toBe(panne);
+  // Nobody would find her voice there to erase it.
+  expect(Paths.cache.list()).toEqual([]);
 });
 
 test('without a network she is told before she speaks', async () => {

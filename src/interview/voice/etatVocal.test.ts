@@ -55,6 +55,17 @@ test('the missing network is told until her text has come, also under what she t
   expect([proposition, echec].reduce(suite, garde)).toMatchObject({ note: null, texte: 'À moi' });
 });
 
+test.each([
+  ['Du serveur', 'transcrit'],
+  [' ', null],
+])('a recording written as "%s" is shown as %s', (texte, trouve) => {
+  const etat = [ecoute, envoi, { type: 'ecrit', texte } as const].reduce(
+    suite,
+    etatInitial('', undefined),
+  );
+  expect(etat).toMatchObject({ trouve, champOuvert: true });
+});
+
 test('what she had begun to write is in the open field, also when her recording is written since', () => {
   const retrouve = etatInitial('Avant', 'Du fond', 'À moi');
   for (const etat of [retrouve, suite(retrouve, ecrit)]) {

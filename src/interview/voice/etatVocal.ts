@@ -111,7 +111,8 @@ function montrer(etat: EtatVocal): EtatVocal {
     ...etat,
     texte: etat.arrive,
     champOuvert: true,
-    trouve: 'transcrit',
+    // Of a recording without words nothing was written.
+    trouve: etat.arrive.trim() ? 'transcrit' : null,
     attendu: false,
     arrive: null,
     note: null,

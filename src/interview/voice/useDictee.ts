@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useHorsLigne } from '../../core/etatTelephone';
+import { supprimerVocal } from '../../core/projects/fichiersVocaux';
 import { siPanne } from '../../core/signaler';
 import { DICTEE_SANS_RESEAU, SANS_MICRO, SANS_SON } from './notes';
 import { ecrireVocal, type Dictee } from './transcription';
@@ -49,5 +50,6 @@ async function ecrire(fin: Promise<string | null>, dictee: DicteeChamp): Promise
   const uri = await fin;
   if (!uri) return { probleme: SANS_SON };
   const texte = await ecrireVocal(uri, dictee).catch(siPanne(null));
+  void supprimerVocal(uri);
   return texte === null ? { probleme: DICTEE_SANS_RESEAU } : { texte: texte.trim() };
 }
