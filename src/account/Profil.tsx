@@ -28,7 +28,7 @@ export function Profil() {
       <NoteDoc>
         {connecte
           ? 'Ton nom et ton e-mail viennent de ton compte Quorvel. Ils ne se changent pas ici.'
-          : 'Tu n’as pas de compte : rien de personnel n’est gardé, à part ce que tu racontes. Tout reste sur ce téléphone.'}
+          : 'Tu n’as pas de compte : rien de personnel n’est gardé, à part ce que tu racontes.'}
       </NoteDoc>
       <SectionDoc titre="Ce que je sais de toi">
         <GroupeLignes>

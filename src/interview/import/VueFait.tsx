@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { BandeauMemoire } from '../../design/blocs/BandeauMemoire';
 import { useReculer } from '../../design/blocs/BoutonRetour';
 import { Encart } from '../../design/blocs/Encart';
 import { EnTete } from '../../design/blocs/EnTete';
@@ -39,6 +40,7 @@ export function VueFait({ lignes, onAutreFichier, versPlan }: VueFaitProps) {
       }
     >
       <EnTete long titre="Tes vrais chiffres" retour={{ libelle: 'Retour' }} />
+      <BandeauMemoire />
       <View style={styles.centre}>
         <PastilleNiveau niveau={4} taille="L" etat="atteint" />
         <TexteTitre variante="titreBulle" style={styles.texteCentre}>
