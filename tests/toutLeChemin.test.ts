@@ -7,15 +7,15 @@ import { dicter } from './outils/serveur';
 const BOULANGERE: Dites = {
   "Comment s'appelle ta boulangerie ?": 'Chez Maman Béa',
   'Combien de pains veux-tu vendre par jour ?': '280',
-  "Ici, un pain se vend environ 400 FC. C'est ton prix ?": '500',
+  "Ici, un pain se vend environ 400 FC aux gens du quartier. C'est ça pour le tien ?": '500',
   "Combien d'argent peux-tu mettre toi-même dans le projet ?": '1400000',
 };
 
 const MOTARD: Dites = {
   "Comment s'appelle ton projet de moto ?": 'Wewa Jean',
-  "Une journée de courses rapporte souvent 42 000 FC. C'est ça chez toi ?": '56000',
+  "Une journée de courses rapporte souvent 42 000 FC avant l'essence. C'est ça chez toi ?": '56000',
   "Combien d'argent peux-tu mettre toi-même dans le projet ?": '280000',
-  "En plus de l'argent du projet, combien as-tu mis de côté ?": '840000',
+  "Combien as-tu mis de côté, en plus de l'argent du projet ?": '840000',
 };
 
 /** The browser's own lines: on each call without a network, and when a road looks for what does not show. */

@@ -55,8 +55,10 @@ parcours(
     });
     await page.getByLabel('Ta réponse').fill('Il me faut 5 500 dollars.');
     await toucher("C'est juste");
-    await toucher("Corriger : L'argent que tu demandes");
-    await page.getByLabel("L'argent que tu demandes", { exact: true }).fill('15 400 000');
+    await toucher("Corriger : L'argent que tu demandes, sans le tien");
+    await page
+      .getByLabel("L'argent que tu demandes, sans le tien", { exact: true })
+      .fill('15 400 000');
     await toucher('Garder');
     await voir('1/1 · Continuer');
     await garder(telephone);

@@ -72,7 +72,7 @@ export const atelierCouture: Modele = {
     questions.experience({
       texte: fr('Depuis combien de temps couds-tu ?'),
       aide: fr('Tu as appris chez un maître tailleur ? Compte aussi ces années.'),
-      jamais: fr('Encore en apprentissage'),
+      jamais: fr('Je commence à apprendre'),
     }),
     questions.stade({
       texte: fr('Où en est ton atelier ?'),

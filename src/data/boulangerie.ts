@@ -82,7 +82,9 @@ export const boulangerie: Modele = {
       id: 'q_prix_pain',
       niveau: 1,
       bloc: 'vente',
-      texte: fr("Ici, un pain se vend environ {{defaut}}. C'est ton prix ?"),
+      texte: fr(
+        "Ici, un pain se vend environ {{defaut}} aux gens du quartier. C'est ça pour le tien ?",
+      ),
       aide: fr('Donne le prix du pain qui se vend le plus.'),
       type: 'montant',
       unite: 'USD',

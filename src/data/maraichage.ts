@@ -206,7 +206,7 @@ export const maraichage: Modele = {
       id: 'q_cycles',
       niveau: 2,
       bloc: 'fonctionnement',
-      texte: fr('Combien de fois par an récoltes-tu la même planche ?'),
+      texte: fr("Combien de récoltes donne une planche, avec de l'eau toute l'année ?"),
       aide: fr("L'amarante demande environ 4 à 6 semaines, du semis à la vente."),
       type: 'nombre',
       unite: 'récoltes par an',

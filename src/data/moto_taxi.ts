@@ -103,7 +103,9 @@ export const motoTaxi: Modele = {
       id: 'q_recette_jour',
       niveau: 1,
       bloc: 'vente',
-      texte: fr("Une journée de courses rapporte souvent {{defaut}}. C'est ça chez toi ?"),
+      texte: fr(
+        "Une journée de courses rapporte souvent {{defaut}} avant l'essence. C'est ça chez toi ?",
+      ),
       aide: fr(
         "Compte tout l'argent que les clients paient dans la journée, avant d'acheter l'essence.",
       ),

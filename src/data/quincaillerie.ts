@@ -170,7 +170,7 @@ export const quincaillerie: Modele = {
       id: 'q_gain_autres',
       niveau: 2,
       bloc: 'vente',
-      texte: fr('Quand tu vends 100 dollars de clous ou de peinture, combien te reste-t-il ?'),
+      texte: fr('Sur 100 dollars de ventes, sans le ciment, combien te reste-t-il ?'),
       aide: fr(
         'Enlève du prix de vente ce que tu as payé au grossiste. Souvent, il reste de 20 à 30 dollars sur 100.',
       ),
@@ -590,7 +590,7 @@ export const quincaillerie: Modele = {
       alerte_si: 'ventes_autres_jour > 0 et taux_gain_autres < 0.1',
       niveau: 'conseil',
       message: fr(
-        "Sur 100 dollars de clous ou de peinture, tu en gardes {{gain_sur_100_autres|nombre}}. C'est trop peu pour payer un loyer et un vendeur. Un plus gros grossiste te ferait-il un meilleur prix ?",
+        "Sur 100 dollars de ventes, sans le ciment, tu en gardes {{gain_sur_100_autres|nombre}}. C'est trop peu pour payer un loyer et un vendeur. Un plus gros grossiste te ferait-il un meilleur prix ?",
       ),
       questions_concernees: ['q_gain_autres'],
     },

@@ -98,7 +98,9 @@ export const transformationManioc: Modele = {
       id: 'q_prix_farine',
       niveau: 1,
       bloc: 'vente',
-      texte: fr("Ici, un kilo de farine de manioc se vend environ {{defaut}}. C'est ton prix ?"),
+      texte: fr(
+        "Ici, un kilo de farine de manioc se vend environ {{defaut}} aux familles. C'est ça pour la tienne ?",
+      ),
       aide: fr(
         "Tu vends au meka ou au bassin ? Cherche le prix d'un kilo : un bassin de 10 kg à 20 000 FC fait 2 000 FC le kilo.",
       ),
@@ -216,7 +218,9 @@ export const transformationManioc: Modele = {
       id: 'q_prix_chikwangue',
       niveau: 2,
       bloc: 'vente',
-      texte: fr("Une chikwangue se vend environ {{defaut}}. C'est ton prix ?"),
+      texte: fr(
+        "Une chikwangue se vend environ {{defaut}} aux gens du quartier. C'est ça pour la tienne ?",
+      ),
       aide: fr('Donne le prix de la taille que tu vends le plus.'),
       type: 'montant',
       unite: 'USD',

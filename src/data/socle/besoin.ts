@@ -29,7 +29,7 @@ export const moduleBesoin: ModuleSocle = {
       bloc: 'besoin',
       texte: fr('Raconte ce que tu veux financer, combien il te faut et quand.'),
       aide: fr(
-        'Par exemple : « Il me faut 3 000 $ en mars pour un four. » Dis aussi si tu préfères un prêt, ou une subvention à ne pas rembourser, et dans quelle province tu travailles.',
+        'Par exemple : « En plus de mon argent, il me faut 3 000 $ en mars pour un four. » Dis aussi si tu préfères un prêt, ou une subvention à ne pas rembourser, et dans quelle province tu travailles.',
       ),
       type: 'vocal',
       valeur_defaut: null,
@@ -53,7 +53,7 @@ export const moduleBesoin: ModuleSocle = {
         {
           variable: 'montant_sollicite_usd',
           type: 'montant',
-          libelle: fr("L'argent que tu demandes"),
+          libelle: fr("L'argent que tu demandes, sans le tien"),
           description:
             "Le montant demandé au financeur, en dollars (USD). S'il est dit en francs, convertis-le avec taux_usd_cdf. Ne le confonds pas avec le coût total du projet.",
         },

@@ -8,7 +8,7 @@ const ANTECEDENTS: readonly OptionReponse[] = [
   { valeur: 'aucun', libelle: fr('Jamais emprunté'), pictogramme: 'graine' },
   {
     valeur: 'rembourse_a_l_heure',
-    libelle: fr('Emprunté, et tout payé à temps'),
+    libelle: fr('Emprunté, et toujours payé à temps'),
     pictogramme: 'poignee_main',
   },
   {
@@ -16,7 +16,7 @@ const ANTECEDENTS: readonly OptionReponse[] = [
     libelle: fr('Remboursé, mais en retard'),
     pictogramme: 'horloge',
   },
-  { valeur: 'impaye', libelle: fr("Un crédit n'est pas payé"), pictogramme: 'alerte' },
+  { valeur: 'impaye', libelle: fr('Un crédit est resté impayé'), pictogramme: 'alerte' },
 ];
 
 const DUREES: readonly OptionReponse[] = [
@@ -144,7 +144,9 @@ const moduleParcours: ModuleSocle = {
         {
           id: 'qc_preteur',
           texte: fr("Qui t'a prêté l'argent ?"),
-          aide: fr('Une banque, une COOPEC, un likelemba, la famille.'),
+          aide: fr(
+            'Une banque, une COOPEC, un likelemba, la famille. Chez le grossiste, compte seulement une vieille dette.',
+          ),
           type: 'texte',
           valeur_defaut: null,
           variable: 'preteur',
@@ -232,9 +234,9 @@ const moduleMenage: ModuleSocle = {
         {
           variable: 'autres_revenus_menage_usd',
           type: 'montant',
-          libelle: fr("L'argent qui entre en dehors de ton activité"),
+          libelle: fr('Ce qui entre par mois, hors de ton activité'),
           description:
-            "Ce que la maison gagne par mois en dehors de cette activité (salaire du conjoint, autre travail), en dollars (USD). 0 si la personne dit qu'il n'y a rien.",
+            "Ce que la maison gagne par mois en dehors de cette activité (salaire du conjoint, autre travail), en dollars (USD). Sans le salaire d'un travail que la personne quitte pour ce projet. 0 si la personne dit qu'il n'y a rien.",
         },
         {
           variable: 'depenses_menage_mensuelles_usd',
@@ -269,7 +271,7 @@ const moduleMenage: ModuleSocle = {
       id: 'q_autres_revenus_menage',
       bloc: 'menage',
       texte: fr("À la maison, quelqu'un d'autre gagne de l'argent ? Combien par mois ?"),
-      aide: fr("Compte aussi ton autre travail, si tu en as un. Mets 0 si rien d'autre n'entre."),
+      aide: fr("Compte aussi ton autre travail, si tu le gardes. Mets 0 si rien d'autre n'entre."),
       type: 'montant',
       unite: 'USD',
       devise_saisie: 'au_choix',
@@ -298,7 +300,7 @@ const moduleMenage: ModuleSocle = {
     {
       id: 'q_epargne',
       bloc: 'menage',
-      texte: fr("En plus de l'argent du projet, combien as-tu mis de côté ?"),
+      texte: fr("Combien as-tu mis de côté, en plus de l'argent du projet ?"),
       aide: fr('Compte la banque, la COOPEC, le mobile money et le likelemba.'),
       type: 'montant',
       unite: 'USD',

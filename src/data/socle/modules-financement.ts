@@ -293,7 +293,7 @@ const argentPasse: ModuleSocle = {
         {
           variable: 'benefice_annee_passee_usd',
           type: 'montant',
-          libelle: fr("Ce qui t'est resté sur l'année"),
+          libelle: fr("Ce que ton activité a gagné sur l'année"),
           description:
             "Le bénéfice de l'année passée (les ventes moins toutes les dépenses), en dollars (USD). Il est négatif en cas de perte.",
         },
@@ -334,7 +334,7 @@ const argentPasse: ModuleSocle = {
     {
       id: 'q_benefice_passe',
       bloc: 'historique',
-      texte: fr("Une fois tout payé, combien t'est-il resté sur l'année ?"),
+      texte: fr("Sur l'année, combien ton activité a-t-elle gagné, ses dépenses payées ?"),
       aide: fr(
         "Tu as perdu de l'argent ? Mets un moins devant : ceux qui financent préfèrent la vérité.",
       ),
