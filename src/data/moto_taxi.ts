@@ -157,6 +157,7 @@ export const motoTaxi: Modele = {
     {
       id: 'q_stade',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'projet',
       texte: fr('As-tu déjà une moto qui travaille, ou est-ce que tu commences ?'),
       type: 'choix_unique',
@@ -178,6 +179,7 @@ export const motoTaxi: Modele = {
     {
       id: 'q_nb_motos',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'fonctionnement',
       texte: fr('En tout, combien de motos vont travailler pour toi ?'),
       aide: fr('Compte celles que tu as et celles que tu veux acheter.'),
@@ -193,6 +195,7 @@ export const motoTaxi: Modele = {
     {
       id: 'q_nb_motos_deja',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'fonctionnement',
       texte: fr('Combien de ces motos as-tu déjà achetées ?'),
       type: 'nombre',

@@ -145,6 +145,7 @@ export const pisciculture: Modele = {
     {
       id: 'q_nb_etangs',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'fonctionnement',
       texte: fr("Combien d'étangs vas-tu avoir ?"),
       aide: fr("Compte des étangs d'environ 300 m², soit à peu près 20 pas sur 15."),

@@ -73,6 +73,8 @@ export type DeviseSaisie = 'au_choix' | 'USD' | 'CDF';
 export interface QuestionEntretien {
   readonly id: string;
   readonly niveau?: number;
+  /** From this level on an offer that she aims at puts it, too: its need or its sales hang on the answer. */
+  readonly niveau_offre?: number;
   readonly bloc: string;
   readonly texte: TexteLocalise;
   readonly aide?: TexteLocalise;

@@ -152,6 +152,7 @@ export const transformationManioc: Modele = {
     {
       id: 'q_type_moulin',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'fonctionnement',
       texte: fr('Avec quel moulin vas-tu moudre le manioc ?'),
       type: 'choix_unique',
@@ -190,6 +191,7 @@ export const transformationManioc: Modele = {
     {
       id: 'q_chikwangue',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'vente',
       texte: fr('Vas-tu aussi faire et vendre de la chikwangue ?'),
       type: 'oui_non',
@@ -202,6 +204,7 @@ export const transformationManioc: Modele = {
     {
       id: 'q_chikwangue_jour',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'vente',
       texte: fr('Combien de chikwangues veux-tu vendre par jour ?'),
       aide: fr('Un petit atelier en vend souvent environ 80 par jour.'),
@@ -217,6 +220,7 @@ export const transformationManioc: Modele = {
     {
       id: 'q_prix_chikwangue',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'vente',
       texte: fr(
         "Une chikwangue se vend environ {{defaut}} aux gens du quartier. C'est ça pour la tienne ?",

@@ -1,8 +1,14 @@
 import { fr, plage } from '../../data/schema';
 import { calculer } from '../formulas/calculer';
-import { conditionVraie, etatEntretien, texteQuestion, valeurProposee } from './entretien';
+import {
+  conditionVraie,
+  etatEntretien,
+  restantesPourOffre,
+  texteQuestion,
+  valeurProposee,
+} from './entretien';
 import { modeleEssai, question } from '../../../testing/modeleEssai';
-import { PASSEE, VOCAL_EN_ATTENTE } from '../formulas/reponses';
+import { PASSEE, VOCAL_EN_ATTENTE, type Reponses } from '../formulas/reponses';
 
 const params = { taux_usd_cdf: 2850, ville: 'Goma' };
 
@@ -33,6 +39,23 @@ describe('the questions asked', () => {
     expect(etat({}, 2)).toEqual(['histoire loue inconnu', 'histoire', 0]);
     expect(etat({ q_loue: true }, 2)).toEqual(['histoire loue loyer inconnu', 'histoire', 1]);
     expect(etat({}, 3)).toEqual(['histoire loue inconnu rccm', 'histoire', 0]);
+  });
+
+  test('may come earlier for an offer, and stay once answered', () => {
+    const moto = modeleEssai({
+      entretien: [
+        question('recette', 'montant', { niveau: 1 }),
+        question('motos', 'nombre', { niveau: 2, niveau_offre: 1 }),
+        question('pneus', 'nombre', { niveau: 2 }),
+      ],
+    });
+    const posees = (reponses: Reponses, offreVisee: boolean) =>
+      etatEntretien(moto, reponses, params, 1, offreVisee).questions.map(({ id }) => id);
+    expect(posees({}, false)).toEqual(['q_recette']);
+    expect(posees({}, true)).toEqual(['q_recette', 'q_motos']);
+    expect(posees({ q_motos: 2, q_pneus: 3 }, false)).toEqual(['q_recette', 'q_motos']);
+    expect(restantesPourOffre(moto, {}, params)).toBe(1);
+    expect(restantesPourOffre(moto, { q_motos: 2 }, params)).toBe(0);
   });
 
   test('a waiting recording, a skipped question and a no are answers; the empty text is none', () => {

@@ -19,18 +19,22 @@ export interface EtatEntretien {
   readonly restantes: number;
 }
 
+/** `offreVisee`: she aims at an offer, whose dossier needs more than a plan of this level. */
 export function etatEntretien(
   modele: Modele,
   reponses: Reponses,
   params: Params,
   niveau: Niveau,
+  offreVisee = false,
 ): EtatEntretien {
   const calcul = calculer(modele, reponses, params);
+  const estAuNiveau = (question: QuestionEntretien) =>
+    (question.niveau ?? Infinity) <= niveau ||
+    // Once answered it counts, whether or not she still aims at the offer.
+    ((offreVisee || estRepondue(reponses, question)) &&
+      (question.niveau_offre ?? Infinity) <= niveau);
   const questions = modele.entretien.filter(
-    (question) =>
-      question.niveau !== undefined &&
-      question.niveau <= niveau &&
-      estPosee(question, calcul.env, reponses),
+    (question) => estAuNiveau(question) && estPosee(question, calcul.env, reponses),
   );
   const aPoser = questions.filter((question) => !estRepondue(reponses, question));
   return {
@@ -41,6 +45,17 @@ export function etatEntretien(
     total: questions.length,
     restantes: aPoser.length,
   };
+}
+
+/** How many questions of the trade an offer still puts, whatever the level of her plan. */
+export function restantesPourOffre(modele: Modele, reponses: Reponses, params: Params): number {
+  const { env } = calculer(modele, reponses, params);
+  return modele.entretien.filter(
+    (question) =>
+      question.niveau_offre !== undefined &&
+      !estRepondue(reponses, question) &&
+      estPosee(question, env, reponses),
+  ).length;
 }
 
 /** A skipped question and a recording that waits for its text count as answered. */

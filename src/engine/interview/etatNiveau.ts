@@ -30,7 +30,7 @@ export function etatNiveau(
   offres: readonly Offre[] = [],
   reels?: Environnement,
 ): EtatNiveau {
-  const metier = etatEntretien(modele, reponses, params, niveau);
+  const metier = etatEntretien(modele, reponses, params, niveau, offres.length > 0);
   if (!socle) return { metier, socle: null };
   const programme = parcoursNiveau(socle, niveau, offres);
   const etat = etatProgramme(modele, programme, reponses, params, 'fr', reels);

@@ -5,6 +5,7 @@ import type { Socle } from '../../data/schema-socle';
 import { ErreurFormule } from '../formulas/analyseur';
 import { vrai } from '../formulas/formule';
 import { jugerOffre, type JugementOffre } from './jugementOffre';
+import { restantesPourOffre } from '../interview/entretien';
 import { montantOffreUsd } from '../interview/montantOffre';
 import { nombreConnu } from '../formulas/nombreConnu';
 import { avecRemboursement } from '../finances/pret';
@@ -60,6 +61,8 @@ export function orienter(
     return commun;
   };
 
+  const duMetier = restantesPourOffre(modele, reponses, params);
+
   const orienterOffre = (offre: Offre): { orientee: OffreOrientee; rang: readonly number[] } => {
     const { etat, questions } = lirePour(offre);
     const { env } = etat;
@@ -76,7 +79,8 @@ export function orienter(
       offre,
       statut: statutDe(jugement),
       ...jugement,
-      questionsRestantes: questionsRestantesDe(parcoursFinancement(socle, [offre]), etat, reponses),
+      questionsRestantes:
+        duMetier + questionsRestantesDe(parcoursFinancement(socle, [offre]), etat, reponses),
       prioritaire: estPrioritaire(offre, env),
     };
     return { orientee, rang: rangDe(orientee, env, montant, params) };

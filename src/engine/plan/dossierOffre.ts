@@ -5,6 +5,7 @@ import type { PieceExigeeSocle, Socle } from '../../data/schema-socle';
 import type { AlerteCoherence } from '../interview/alertes';
 import { chiffresDuPlan } from './chiffresDuPlan';
 import { evaluerGrille, type EvaluationGrille } from '../finances/grilleCredit';
+import { restantesPourOffre } from '../interview/entretien';
 import { parcoursComplet, parcoursNiveau, programmeOffre } from '../interview/parcours';
 import { mois } from '../formulas/format';
 import { nombreConnu } from '../formulas/nombreConnu';
@@ -105,7 +106,9 @@ export function genererDossierOffre(
     })),
     blocages: sujet.etat.blocages,
     alertes: alertesProgramme(modele, regles, chiffres.env, langue, null, { reponses }),
-    questionsRestantes: questionsRestantesDe(programme, sujet.etat, reponses),
+    questionsRestantes:
+      restantesPourOffre(modele, reponses, params) +
+      questionsRestantesDe(programme, sujet.etat, reponses),
     pieces: piecesCochees(
       programme.pieces_justificatives.filter((piece) => estDemandee(piece, env)),
       pieces,
