@@ -562,7 +562,7 @@ const pret: ModuleSocle = {
       ],
       valeur_defaut: null,
       variable: 'differe_mois',
-      condition: 'conditions_proposees == vrai',
+      condition: 'conditions_proposees == vrai ou differe_mois != nul',
       obligatoire: false,
       seulement_si_manquant: true,
     },

@@ -5,7 +5,7 @@ import { financement } from '../finances/financement';
 import { calculer } from '../formulas/calculer';
 import { dateDuJour } from '../formulas/dateDuJour';
 import { faitsDeduits } from '../formulas/faitsCommuns';
-import { estFiche } from '../formulas/fiche';
+import { estFiche, estListe } from '../formulas/fiche';
 import { evaluer, verite } from '../formulas/formule';
 import {
   cleExtraction,
@@ -133,6 +133,7 @@ function prendreRecit(
 /** Whether the loans that she has listed, or said that she has not, tell what she repays each month. */
 export function creditsListes(reponses: Reponses): boolean {
   const { q_credits: credits, q_credits_mensuels: total } = reponses;
+  if (estListe(credits) && credits.length > 0) return true;
   if (estDite(total)) return false;
   if (estDite(credits)) return Array.isArray(credits);
   // Those of a story may lack it, or come with a total of their own.

@@ -52,6 +52,7 @@ describe('environment', () => {
     ['taken off', { q_credits: [] }, [], 0],
     ['corrected', { q_credits: [pret(30), pret(5)] }, [pret(30), pret(5)], 35],
     ['whose total she tells', { q_credits: [], q_credits_mensuels: 8 }, [], 8],
+    ['listed beside a total', { q_credits: [pret(30)], q_credits_mensuels: 8 }, [pret(30)], 30],
   ])('her loans, %s', (_cas, siennes, credits_en_cours, credits_en_cours_mensuels_usd) => {
     const racontes = { 'x:credits_en_cours': [pret(50)], 'x:credits_en_cours_mensuels_usd': 60 };
     const programmeDeBase = parcoursNiveau(SOCLE_EMBARQUE, 1);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Reponses } from '../../engine/formulas/reponses';
 import { champsExtractionIA } from '../../engine/interview/extraction';
 import { avecDerniereAnnee } from '../answers/dejaArrive';
 import { ConfirmationExtraction } from '../facts/ConfirmationExtraction';
@@ -6,7 +7,7 @@ import { changeDe } from './affichage';
 import { placeDe, questionDe, type QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
-import { faitsALire } from './suite';
+import { avecCreditsDits, faitsALire } from './suite';
 import type { Seance } from './useSeance';
 
 export interface VueRecitProps {
@@ -26,6 +27,7 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
     champsExtractionIA(programme, { ...posee.question, extraction }, ou.envSocle),
   );
   const ids = Object.values(rattrapage);
+  const avecCredits = (faits: Reponses) => avecCreditsDits(faits, dossier.reponses);
   const rattrapages = Object.entries(rattrapage).flatMap(([variable, id]) => {
     const suite = questionDe(modele, programme, id);
     return suite ? [[variable, avecDerniereAnnee(suite.question, ou.envSocle)]] : [];
@@ -36,13 +38,13 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
       extractions={extraction}
       champsIA={champsIA}
       rattrapages={Object.fromEntries(rattrapages)}
-      aDemander={(faits) => seance.restantesApres(faits, ids)}
+      aDemander={(faits) => seance.restantesApres(avecCredits(faits), ids)}
       apiUrl={reglages.apiUrl}
       langue={reglages.langue}
       change={changeDe(seance)}
       {...seance.monnaie}
       {...seance.enMain.commenceeDe(posee.question.id)}
-      onValider={seance.validerFaits}
+      onValider={(faits) => seance.validerFaits(avecCredits(faits))}
       cadre={({ fil, barre }) => (
         <CadreEntretien
           seance={seance}

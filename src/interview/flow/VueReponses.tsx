@@ -37,10 +37,11 @@ export function VueReponses({ seance, montree }: VueReponsesProps) {
 }
 
 function Reponses({ seance }: Pick<VueReponsesProps, 'seance'>) {
+  const lues = [...reponsesLues(seance), ...reponsesLues({ ...seance, ou: seance.ailleurs() })];
   return (
     <View>
       <DeHautEnBas pas={10}>
-        {reponsesLues(seance).map((lue) => (
+        {lues.map((lue) => (
           <ReponseCorrigeable key={lue.posee.question.id} seance={seance} {...lue} />
         ))}
       </DeHautEnBas>

@@ -5,9 +5,16 @@ import type { ModuleSocle, QuestionSocle, Socle } from '../../data/schema-socle'
 import { niveauFini, type Projet } from '../../core/projects/projets';
 import { calculer } from '../../engine/formulas/calculer';
 import { texte } from '../../engine/formulas/format';
-import type { Environnement, Params } from '../../engine/formulas/reponses';
+import {
+  estDite,
+  PASSEE,
+  type Environnement,
+  type Params,
+  type Reponses,
+} from '../../engine/formulas/reponses';
 import { estRepondue } from '../../engine/interview/entretien';
 import { combienRestent, etatNiveau, montantCherche } from '../../engine/interview/etatNiveau';
+import { etatProgramme } from '../../engine/interview/programme';
 import { questionsProgramme, type Programme } from '../../engine/interview/questionsProgramme';
 import { reelsDuPlan } from '../../engine/plan/reelsDuPlan';
 import { libelleBloc, type Partie } from '../conversation/parties';
@@ -67,6 +74,25 @@ export function avancee(
     envUsuel: calculer(modele, RIEN_DE_DIT, params).env,
     reels,
   };
+}
+
+/**
+ * What she has answered for an offer that she has given up, in the place of what is asked now: the next
+ * lender's dossier holds it all the same. `complet`: all that may be asked of her, at any level.
+ */
+export function horsParcours(
+  modele: Modele,
+  complet: Programme,
+  reponses: Reponses,
+  params: Params,
+  ou: Avancee,
+): Avancee {
+  const { questions, env } = etatProgramme(modele, complet, reponses, params, 'fr', ou.reels);
+  const posees = questions.filter(
+    ({ question: { id } }) =>
+      estDite(reponses[id]) && reponses[id] !== PASSEE && placeDe(ou, id) < 0,
+  );
+  return { ...ou, posees, envSocle: env };
 }
 
 function niveauDe({ question, module }: QuestionPosee): number {

@@ -1,18 +1,22 @@
 import { PARAMS, modele, socle } from '../../../testing/planEssai';
 import { REGLAGES_PAR_DEFAUT } from '../../core/settings/reglages';
-import type { Reponses } from '../../engine/formulas/reponses';
-import { avancee } from './avancee';
+import { PASSEE, type Reponses } from '../../engine/formulas/reponses';
+import { parcoursComplet } from '../../engine/interview/parcours';
+import { avancee, horsParcours } from './avancee';
 import { reponsesLues } from './reponsesLues';
 
+/** As she reads them again: those of her interview, then the others that count. */
+function lire(reponses: Reponses) {
+  const dossier = { niveau: 1, reponses } as const;
+  const ou = avancee(modele, socle, dossier, PARAMS, []);
+  const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'USD' } as const;
+  const monnaie = { devisePreferee: reglages.devise };
+  return [ou, horsParcours(modele, parcoursComplet(socle), reponses, PARAMS, ou)]
+    .flatMap((lieu) => reponsesLues({ modele, dossier, reglages, ou: lieu, monnaie }))
+    .map(({ posee, reponse }) => [posee.question.id, reponse]);
+}
+
 test('the facts of a story follow it, each under its short question, until they are told by hand', () => {
-  const lire = (reponses: Reponses) => {
-    const dossier = { niveau: 1, reponses } as const;
-    const ou = avancee(modele, socle, dossier, PARAMS, []);
-    const reglages = { ...REGLAGES_PAR_DEFAUT, devise: 'USD' } as const;
-    const monnaie = { devisePreferee: reglages.devise };
-    const lues = reponsesLues({ modele, dossier, reglages, ou, monnaie });
-    return lues.map(({ posee, reponse }) => [posee.question.id, reponse]);
-  };
   const recit = { q_apport: 500, q_recit_besoin: 'Un four', 'x:montant_sollicite_usd': 900 };
   expect(lire(recit)).toEqual([
     ['q_apport', '500 $ (≈ 1 400 000 FC)'],
@@ -23,4 +27,18 @@ test('the facts of a story follow it, each under its short question, until they 
     'q_montant_sollicite',
     '800 $',
   ]);
+});
+
+test('what she told for an offer that she has given up comes last', () => {
+  const maison = { type_garantie: 'maison', description: 'À Ngaba', valeur_usd: 9000 };
+  const dites = { q_garanties: [maison], q_achats_locaux: PASSEE, q_apport: 500 };
+  expect(lire(dites).map(([id]) => id)).toEqual(['q_apport', 'q_garanties']);
+});
+
+test('the total of her loans shows as long as she has not listed them', () => {
+  const recit = { q_recit_parcours: 'Je couds', 'x:credits_en_cours_mensuels_usd': 60 };
+  const credit = { preteur: 'COOPEC', reste_a_payer_usd: 90, mensualite_usd: 9 };
+  const ids = (reponses: Reponses) => lire(reponses).map(([id]) => id);
+  expect(ids(recit)).toEqual(['q_recit_parcours', 'q_credits_mensuels']);
+  expect(ids({ ...recit, q_credits: [credit] })).toEqual(['q_recit_parcours', 'q_credits']);
 });

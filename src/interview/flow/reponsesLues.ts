@@ -1,5 +1,6 @@
 /** Her answers as she reads them again, each with the question that it answers. */
 import { estRepondue } from '../../engine/interview/entretien';
+import { creditsListes, MENSUALITES } from '../../engine/interview/environnementProgramme';
 import { cleExtraction, estVide } from '../../engine/interview/questionsProgramme';
 import type { Reponses } from '../../engine/formulas/reponses';
 import { reponsesDuFil } from '../conversation/parties';
@@ -20,9 +21,12 @@ export function reponsesLues(contexte: Contexte, avant = -1): readonly ReponseLu
   const { reponses } = dossier;
   const repondue = ({ question }: QuestionPosee) => estRepondue(reponses, question);
   const { recentes } = reponsesDuFil(ou.posees, avant, repondue, ou.posees.length);
+  const listes = creditsListes(reponses);
   return recentes
     .flatMap((posee) => [posee, ...faitsRacontes(posee, ou, reponses)])
     .flatMap((posee) => {
+      // Corrected, the total would count in the place of the loans that she has listed.
+      if (listes && posee.question.variable === MENSUALITES) return [];
       const reponse = reponseRelue(contexte, posee);
       return reponse === null ? [] : [{ posee, reponse }];
     });

@@ -6,6 +6,7 @@ import type { ValeurReponse } from '../answers/valeurReponse';
 import {
   apresProposition,
   apresReponse,
+  avecCreditsDits,
   corriger,
   montrer,
   ouvrirFil,
@@ -323,6 +324,25 @@ test('opened on a question, it leads back after the last document', () => {
   const { etat } = valider(ouvrirFil(prix.id), PROJET, prix, 5, remarquer);
   expect(ramene(etat, {})).toBe(false);
   expect(ramene(apresProposition(etat, true).etat, {})).toBe(true);
+});
+
+test.each<[string, Reponses, Reponses, Reponses]>([
+  [
+    'a loan told since takes the place of "Je n\'en ai pas"',
+    { 'x:credits_en_cours_mensuels_usd': 50 },
+    { q_credits: [] },
+    { 'x:credits_en_cours': null, 'x:credits_en_cours_mensuels_usd': 50, q_credits: null },
+  ],
+  ['no loan leaves it', { 'x:credits_en_cours_mensuels_usd': 0 }, { q_credits: [] }, {}],
+  [
+    'loans that she has listed stand',
+    { 'x:credits_en_cours_mensuels_usd': 50 },
+    { q_credits: [{}] },
+    {},
+  ],
+  ['nothing was listed', { 'x:credits_en_cours_mensuels_usd': 50 }, {}, {}],
+])('%s', (_cas, faits, reponses, changees) => {
+  expect(avecCreditsDits(faits, reponses)).toEqual({ ...faits, ...changees });
 });
 
 test('a corrected answer takes its remarks away', () => {

@@ -8,9 +8,11 @@ import {
   VOCAL_EN_ATTENTE,
   type Reponses,
 } from '../../engine/formulas/reponses';
+import { MENSUALITES } from '../../engine/interview/environnementProgramme';
 import {
   cleExtraction,
   cleFaitsEnAttente,
+  estVide,
   recitALire,
 } from '../../engine/interview/questionsProgramme';
 import type { ThemePropose } from '../../engine/papers/propositionsPieces';
@@ -226,12 +228,29 @@ export function corriger(
     : { ...montrer(etat, questionId), messages: null };
 }
 
-/** What a story may still tell: what she has answered by hand stands, whatever it says of it. */
+/**
+ * What a story may still tell: what she has answered by hand stands, whatever it says of it. That she has no
+ * loan may have changed.
+ */
 export function faitsALire(
   { extraction = [], rattrapage = {} }: QuestionSocle,
   reponses: Reponses,
 ): readonly ChampExtraction[] {
-  return extraction.filter(({ variable }) => !estDite(reponses[rattrapage[variable] ?? '']));
+  return extraction.filter(
+    ({ variable }) =>
+      !estDite(reponses[rattrapage[variable] ?? '']) ||
+      (variable === CREDITS && estVide(reponses.q_credits)),
+  );
+}
+
+const CREDITS = 'credits_en_cours';
+
+/** "Je n'en ai pas" gives way to a loan that her story tells since, and so does what it told before. */
+export function avecCreditsDits(faits: Reponses, { q_credits: listes }: Reponses): Reponses {
+  const cles = [CREDITS, MENSUALITES].map(cleExtraction);
+  const doit = cles.some((cle) => !estVide(faits[cle]) && faits[cle] !== 0);
+  if (!doit || !estDite(listes) || !estVide(listes)) return faits;
+  return { ...Object.fromEntries(cles.map((cle) => [cle, null])), ...faits, q_credits: null };
 }
 
 /**

@@ -14,7 +14,7 @@ import { estRepondue, type DeviseAffichage } from '../../engine/interview/entret
 import { parcoursComplet } from '../../engine/interview/parcours';
 import { recitALire } from '../../engine/interview/questionsProgramme';
 import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
-import { avancee, placeDe, questionDe, type QuestionPosee } from './avancee';
+import { avancee, horsParcours, placeDe, questionDe, type QuestionPosee } from './avancee';
 import { avecListe, avecReponse } from './commence';
 import { remarquesSur } from './remarques';
 import {
@@ -114,6 +114,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
     monnaie,
     enMain,
     ou,
+    ailleurs: () => horsParcours(modele, complet, dossier.reponses, params, ou),
     courante,
     /** The one that will follow it, unless her answer changes what is asked. */
     suivante: ou.posees.find(
