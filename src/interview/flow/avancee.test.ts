@@ -43,6 +43,15 @@ test.each(NIVEAUX)(
   },
 );
 
+test.each([null, 6])(
+  'nobody offers her a loan: %s months without repaying are asked about only if they count',
+  (q_differe) => {
+    const reponses = { q_conditions_proposees: false, q_differe };
+    const { posees } = avancee(modele, socle, { niveau: 3, reponses }, PARAMS, []);
+    expect(posees.some(({ question }) => question.id === 'q_differe')).toBe(q_differe !== null);
+  },
+);
+
 test.each([
   ['pret', ['r_echeance_trop_lourde']],
   ['subvention', []],
