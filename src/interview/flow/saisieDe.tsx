@@ -48,7 +48,8 @@ export function saisieDe(
           question={avecDerniereAnnee(question, env)}
           intitule={intitule(seance, posee)}
           valeur={sienne}
-          proposee={typeof valeur === 'number' ? valeur : valeurProposee(question, env)}
+          racontee={valeur}
+          proposee={valeurProposee(question, env)}
           {...seance.monnaie}
           {...change}
         />

@@ -79,6 +79,13 @@ test('in francs a proposal is worth what she reads, and in dollars what it was',
   expect(rendu()).toBe(0.15);
 });
 
+test('what her story told is confirmed as it is, whatever the francs are rounded to', () => {
+  ouvrir({ racontee: 0.15, proposee: 3 });
+  expect(screen.getByText('400 FC')).toBeTruthy();
+  toucher("Oui, c'est ça");
+  expect(rendu()).toBe(0.15);
+});
+
 test.each([
   ['CDF', 'Il manque 3 271 $.', 3271, '≈ 9 158 800 FC', null],
   ['CDF', 'Il manque 3 271 $.', 3000, '≈ 8 400 000 FC', '3 000 $'],

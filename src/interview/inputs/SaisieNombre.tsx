@@ -35,7 +35,8 @@ export interface SaisieNombreProps extends Saisie, Change, Monnaie {
    * written a second time.
    */
   readonly intitule: string;
-  /** Used only when it is a number. */
+  /** What her story told, which is hers as it is. Used only when it is a number, like what is proposed. */
+  readonly racontee?: Valeur;
   readonly proposee: Valeur;
   readonly cadre: Cadre;
 }
@@ -51,6 +52,7 @@ export function SaisieNombre({
   question,
   intitule,
   valeur: stockee,
+  racontee,
   proposee,
   devisePreferee,
   onDevise,
@@ -62,8 +64,9 @@ export function SaisieNombre({
   const [devise, setDevise] = useState(imposee ?? deviseNommee(intitule) ?? devisePreferee);
   const compte = compteDe(question, devise, change);
 
-  const source = [stockee, proposee].find((valeur) => typeof valeur === 'number') ?? null;
-  const connue = source === stockee || source === null ? source : commeElleLit(compte, source);
+  const dite = [stockee, racontee].find((valeur) => typeof valeur === 'number') ?? null;
+  const proposition = typeof proposee === 'number' ? commeElleLit(compte, proposee) : null;
+  const connue = dite ?? proposition;
   // Until she types, the field follows what is proposed: she may correct another answer meanwhile.
   const [saisie, setSaisie] = useState<Chiffre | null>(null);
   const { tape, sienne } = saisie ?? {
@@ -102,7 +105,8 @@ export function SaisieNombre({
     onDevise(autre);
     if (sienne || valeur === null) return;
     // In dollars, what is proposed is its own figure again.
-    const exacte = source !== null && valeur === connue ? source : valeur;
+    const telleQuelle = dite === null && valeur === proposition;
+    const exacte = telleQuelle && typeof proposee === 'number' ? proposee : valeur;
     setSaisie({ tape: apresChange(compteDe(question, autre, change), exacte), sienne });
   }
 
