@@ -63,7 +63,7 @@ test.each([
     suite,
     etatInitial('', undefined),
   );
-  expect(etat).toMatchObject({ trouve, champOuvert: true });
+  expect(etat).toMatchObject({ texte: texte.trim(), trouve, champOuvert: true });
 });
 
 test('what she had begun to write is in the open field, also when her recording is written since', () => {

@@ -107,12 +107,13 @@ function recevoir(etat: EtatVocal, texte: string): EtatVocal {
 
 function montrer(etat: EtatVocal): EtatVocal {
   if (etat.arrive === null || etat.activite) return etat;
+  // Empty for a recording of which nothing could be written.
+  const texte = etat.arrive.trim();
   return {
     ...etat,
-    texte: etat.arrive,
+    texte,
     champOuvert: true,
-    // Of a recording without words nothing was written.
-    trouve: etat.arrive.trim() ? 'transcrit' : null,
+    trouve: texte ? 'transcrit' : null,
     attendu: false,
     arrive: null,
     note: null,
