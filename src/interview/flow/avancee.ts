@@ -76,6 +76,21 @@ export function avancee(
   };
 }
 
+/** The offers that she aims at, and those that she has given up after she answered questions of theirs. */
+export function offresRacontees(
+  offres: readonly Offre[],
+  visees: readonly Offre[],
+  reponses: Reponses,
+): readonly Offre[] {
+  return offres.filter(
+    (offre) =>
+      visees.includes(offre) ||
+      offre.questions_supplementaires?.some(({ questions }) =>
+        questions.some((question) => estRepondue(reponses, question)),
+      ),
+  );
+}
+
 /**
  * What she has answered for an offer that she has given up, in the place of what is asked now: the next
  * lender's dossier holds it all the same. `complet`: all that may be asked of her, at any level.

@@ -14,7 +14,14 @@ import { estRepondue, type DeviseAffichage } from '../../engine/interview/entret
 import { parcoursComplet } from '../../engine/interview/parcours';
 import { recitALire } from '../../engine/interview/questionsProgramme';
 import type { ElementListe, ValeurReponse } from '../answers/valeurReponse';
-import { avancee, horsParcours, placeDe, questionDe, type QuestionPosee } from './avancee';
+import {
+  avancee,
+  horsParcours,
+  offresRacontees,
+  placeDe,
+  questionDe,
+  type QuestionPosee,
+} from './avancee';
 import { avecListe, avecReponse } from './commence';
 import { remarquesSur } from './remarques';
 import {
@@ -38,8 +45,9 @@ export type Seance = ReturnType<typeof useSeance>;
 /** One visit of the interview: the question that shows, and what she can do there. */
 export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit: boolean) {
   const { dossier, modele, programme } = projet;
-  const { socle, visees, params, reglages } = useDossier((d) => ({
+  const { socle, offres, visees, params, reglages } = useDossier((d) => ({
     socle: d.socle,
+    offres: d.offres,
     visees: d.visees,
     params: d.params,
     reglages: d.reglages,
@@ -58,7 +66,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
 
   const ou = avancee(modele, socle, dossier, params, visees);
   // The dossier of an offer may lead to a question that her level leaves out.
-  const complet = parcoursComplet(socle, visees);
+  const complet = parcoursComplet(socle, offresRacontees(offres, visees, dossier.reponses));
   const trouver = (id: string | null) => questionDe(modele, complet, id);
   const courante = questionMontree(etat, dossier.reponses, ou, trouver);
   const id = courante?.question.id;
