@@ -188,13 +188,18 @@ const PROJET = { reponses: {}, vocaux: {} };
 /** What the interview shows, by the question's id, when `next` is the next one. */
 function montree(etat: EtatFil, reponses: Reponses = {}): string | undefined {
   const posees = [prix, nom, besoin, questionSocle('suivante', 'texte')].map(posee);
-  const trouver = (id: string | null) => posees.find(({ question }) => question.id === id) ?? null;
+  const toutes = [...posees, posee(abandonnee)];
+  const trouver = (id: string | null) => toutes.find(({ question }) => question.id === id) ?? null;
   return questionMontree(etat, reponses, { posees, prochaine: posees[3]! }, trouver)?.question.id;
 }
 
 const posee = (question: QuestionSocle) => ({ question, module: null });
 
 const RACONTEE = { [besoin.id]: 'Un four', ...A_LIRE };
+
+/** The story of an offer that she has given up. */
+const abandonnee = recit('garanties', ['garanties']);
+const ABANDONNEE = { [abandonnee.id]: 'Ma moto', [cleFaitsEnAttente(abandonnee.id)]: true };
 
 test.each<[string, Partial<EtatFil>, Reponses, string | undefined]>([
   ['the next one', {}, {}, 'q_suivante'],
@@ -213,6 +218,8 @@ test.each<[string, Partial<EtatFil>, Reponses, string | undefined]>([
     nom.id,
   ],
   ['none while she reads her answers again', { relit: true }, {}, undefined],
+  ['but a story that she has told anew there', { relit: true }, ABANDONNEE, abandonnee.id],
+  ['the next one, for a story that is asked no more', {}, ABANDONNEE, 'q_suivante'],
   ['the next one, for a question that is gone', { verifiee: 'q_disparue' }, {}, 'q_suivante'],
 ])('it shows %s', (_cas, etat, reponses, attendue) => {
   expect(montree({ ...ouvrirFil(null), ...etat }, reponses)).toBe(attendue);

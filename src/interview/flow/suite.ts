@@ -66,7 +66,8 @@ export function ouvrirFil(question: string | null, relit = false): EtatFil {
 
 /**
  * The question under a correction, else the one that she looks at, else a story whose facts wait, else the
- * next one. `trouver` knows every question of the project, asked or not.
+ * next one. `trouver` knows every question of the project, asked or not: among her answers she may have
+ * told anew a story that is asked no more.
  */
 export function questionMontree(
   { correction, verifiee, ouverteSur, relit }: EtatFil,
@@ -74,10 +75,11 @@ export function questionMontree(
   { posees, prochaine }: Pick<Avancee, 'posees' | 'prochaine'>,
   trouver: (id: string | null) => QuestionPosee | null,
 ): QuestionPosee | null {
+  const attend = (id: string) => recitALire(reponses, id) !== null;
   return (
     trouver(correction?.dessous ?? verifiee ?? ouverteSur) ??
-    posees.find(({ question }) => recitALire(reponses, question.id) !== null) ??
-    (relit ? null : prochaine)
+    posees.find(({ question }) => attend(question.id)) ??
+    (relit ? (Object.keys(reponses).filter(attend).map(trouver).find(Boolean) ?? null) : prochaine)
   );
 }
 

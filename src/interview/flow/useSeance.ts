@@ -117,6 +117,7 @@ export function useSeance(projet: ProjetOuvert, ouverteSur: string | null, relit
 
   return {
     ...projet,
+    programme: complet,
     reglages,
     utilisateur,
     monnaie,
