@@ -28,3 +28,41 @@ test('an answer takes the place of what she had begun there, and of nothing else
   const { 'liste:q_biens': _, ...reste } = avant;
   expect(avecReponse(avant, 'q_biens', { q_biens: [moto] })).toEqual({ ...reste, q_biens: [moto] });
 });
+
+const DEBUTANTE = { q_stade: 'a_creer', q_experience: 'jamais', 'x:experience_annees': 0 };
+const LOCAL = { q_local: 'loue' };
+
+test.each<[string, Reponses, Reponses, Reponses]>([
+  [
+    'by hand',
+    { ...DEBUTANTE, ...LOCAL, 'x:entreprise_existe': false },
+    { q_stade: 'existe' },
+    { ...LOCAL, q_stade: 'existe' },
+  ],
+  [
+    'in a story',
+    { ...DEBUTANTE, ...LOCAL },
+    { 'x:entreprise_existe': true },
+    { ...LOCAL, 'x:entreprise_existe': true },
+  ],
+  [
+    'but knew the trade before',
+    { q_stade: 'a_creer', q_experience: '1_3_ans', q_experience_annees: 2 },
+    { q_stade: 'agrandir' },
+    { q_stade: 'agrandir', q_experience: '1_3_ans', q_experience_annees: 2 },
+  ],
+  [
+    'and creates a second business',
+    { ...DEBUTANTE, 'x:entreprise_existe': true },
+    { 'x:entreprise_existe': true, 'x:annee_creation': 2025 },
+    { ...DEBUTANTE, 'x:entreprise_existe': true, 'x:annee_creation': 2025 },
+  ],
+  [
+    'and is new to the trade',
+    { q_experience: 'jamais' },
+    { q_stade: 'existe' },
+    { q_experience: 'jamais', q_stade: 'existe' },
+  ],
+])('who says that her business runs, %s', (_cas, avant, dites, apres) => {
+  expect(avecReponse(avant, 'q', dites)).toEqual(apres);
+});

@@ -9,10 +9,39 @@ import {
 import type { ElementListe } from '../answers/valeurReponse';
 import { estComplete } from '../inputs/elementListe';
 
-/** All that one answer tells, in place of what she had begun there. */
+const A_CREER = 'a_creer';
+const EXISTE_RACONTE = cleExtraction('entreprise_existe');
+
+/** What one who has not begun yet answers. */
+const AVANT_LE_DEBUT: Reponses = {
+  q_stade: A_CREER,
+  q_entreprise_existe: false,
+  [EXISTE_RACONTE]: false,
+  q_experience: 'jamais',
+  q_experience_annees: 0,
+  [cleExtraction('experience_annees')]: 0,
+};
+
+/**
+ * All that one answer tells, in place of what she had begun there. Once her business runs, what she said
+ * before it did is asked anew.
+ */
 export function avecReponse(avant: Reponses, questionId: string, dites: Reponses): Reponses {
   const commence = [cleListeCommencee(questionId), cleFaitsEnAttente(questionId)];
-  return { ...sans(avant, commence), ...dites };
+  const depassees = aDebute(avant, { ...avant, ...dites })
+    ? Object.keys(AVANT_LE_DEBUT).filter((cle) => avant[cle] === AVANT_LE_DEBUT[cle])
+    : [];
+  return { ...sans(avant, [...commence, ...depassees]), ...dites };
+}
+
+/** Said once: beside a business that runs, she may create a second one. */
+function aDebute(avant: Reponses, apres: Reponses): boolean {
+  if (avant.q_stade !== A_CREER) return false;
+  return apres.q_stade !== A_CREER || (tourne(apres) && !tourne(avant));
+}
+
+function tourne(reponses: Reponses): boolean {
+  return (reponses.q_entreprise_existe ?? reponses[EXISTE_RACONTE]) === true;
 }
 
 /**
