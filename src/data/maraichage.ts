@@ -260,6 +260,7 @@ export const maraichage: Modele = {
     {
       id: 'q_eau',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'fonctionnement',
       texte: fr("D'où vient l'eau pour arroser en saison sèche ?"),
       type: 'choix_unique',

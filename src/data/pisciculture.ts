@@ -128,6 +128,7 @@ export const pisciculture: Modele = {
     {
       id: 'q_espece',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'fonctionnement',
       texte: fr('Quel poisson vas-tu élever ?'),
       type: 'choix_unique',

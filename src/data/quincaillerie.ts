@@ -135,6 +135,7 @@ export const quincaillerie: Modele = {
     {
       id: 'q_achat_ciment',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'argent_mois',
       texte: fr("Chez le grossiste, un sac de ciment coûte environ {{defaut}}. C'est bien ça ?"),
       aide: fr("Donne le prix que tu paies, sans le transport jusqu'à ta boutique."),
@@ -151,6 +152,7 @@ export const quincaillerie: Modele = {
     {
       id: 'q_ventes_autres_jour',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'vente',
       texte: fr("À part le ciment, pour combien d'argent vas-tu vendre par jour ?"),
       aide: fr(

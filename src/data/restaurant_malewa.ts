@@ -156,6 +156,7 @@ export const restaurantMalewa: Modele = {
     {
       id: 'q_vivres_plat',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'argent_mois',
       texte: fr("Les vivres d'un plat coûtent environ {{defaut}}. C'est bien ça ?"),
       aide: fr(

@@ -136,6 +136,7 @@ export const transformationManioc: Modele = {
     {
       id: 'q_cossettes',
       niveau: 2,
+      niveau_offre: 1,
       bloc: 'argent_mois',
       texte: fr("Un sac de cossettes de 50 kg coûte environ {{defaut}}. C'est bien ça ?"),
       aide: fr('Donne le prix au marché ou au port où tu achètes, sans le transport.'),
