@@ -265,6 +265,18 @@ describe('what she told elsewhere', () => {
     expect(sections.map(({ texte }) => texte)).toEqual([attendu]);
   });
 
+  test.each<[NatureOffre, boolean]>([
+    ['pret', true],
+    ['subvention', false],
+    ['participation', false],
+  ])('her house, and its title among the papers, in the dossier of a %s', (nature, engagee) => {
+    const { env, pieces, sections } = dossierDe({ nature, rubriques: ['garanties'] });
+    expect(env.garanties).toHaveLength(engagee ? 1 : 0);
+    expect(pieces.some(({ id }) => id === 'titres_garanties')).toBe(engagee);
+    // What its sections say stays.
+    expect(sections[0]?.texte).toContain('À Lemba');
+  });
+
   test('the offer’s sections quote it, but rules on what only a fuller plan asks keep silent', () => {
     const rubriques = ['cinq_c', 'historique'];
     const { sections, alertes } = dossierDe({ rubriques });

@@ -14,7 +14,7 @@ import { estDemandee } from './piecesDuPlan';
 import { blocsInvestisseur, variablesInvestisseur } from './planInvestisseur';
 import { contexteDesSections, remplirSection, type SectionPlan } from './corpsDuPlan';
 import type { AnalysePme } from '../finances/pme';
-import type { ConditionsPret } from '../finances/pret';
+import { avecRemboursement, type ConditionsPret } from '../finances/pret';
 import { alertesProgramme, questionsRestantesDe, type Blocage } from '../interview/programme';
 import { questionQuiCompte } from '../interview/questionsARevoir';
 import { questionsProgramme, type Programme } from '../interview/questionsProgramme';
@@ -40,6 +40,13 @@ export interface DossierPme {
   readonly questionsRestantes: number;
   readonly pieces: readonly PieceCochee<PieceExigeeSocle>[];
 }
+
+/** Where nothing is repaid, nothing is pledged: her house is not the lender's to ask for. */
+const SANS_GARANTIE: Environnement = {
+  garanties: [],
+  garanties_simples: [],
+  valeur_garanties_declaree_usd: 0,
+};
 
 /**
  * Figures and facts are the plan's, from all that she told; what is asked, written, checked and joined
@@ -75,12 +82,13 @@ export function genererDossierOffre(
     duree_pret_retenue_mois: pret.dureeMois,
   };
   const contexte = contexteDesSections(sujet, env);
+  const imprime = avecRemboursement(offre.nature) ? env : { ...env, ...SANS_GARANTIE };
   // What everybody is asked first counts for every offer.
   const { modules } = parcoursNiveau(socle, 1, [offre]);
   const regles = { ...programme, modules, regles_coherence: reglesDeLOffre(modules, complet) };
   return {
     programme,
-    env,
+    env: imprime,
     finance,
     pret,
     grille: evaluerGrille(programme, env, finance),
@@ -110,7 +118,7 @@ export function genererDossierOffre(
       restantesPourOffre(modele, reponses, params) +
       questionsRestantesDe(programme, sujet.etat, reponses),
     pieces: piecesCochees(
-      programme.pieces_justificatives.filter((piece) => estDemandee(piece, env)),
+      programme.pieces_justificatives.filter((piece) => estDemandee(piece, imprime)),
       pieces,
     ),
   };
