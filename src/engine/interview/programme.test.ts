@@ -6,7 +6,7 @@ import { modeleEssai, question } from '../../../testing/modeleEssai';
 import { parcoursNiveau } from './parcours';
 import { alertesProgramme, etatProgramme, questionsAPoser } from './programme';
 import { environnementProgramme, valeursEcartees } from './environnementProgramme';
-import { PASSEE, type Environnement, type Reponses } from '../formulas/reponses';
+import { PASSEE, VOCAL_EN_ATTENTE, type Environnement, type Reponses } from '../formulas/reponses';
 import {
   moduleEssai,
   programmeEssai,
@@ -298,6 +298,20 @@ test('a list of which an item lacks an obligatory field is asked, and keeps what
   expect(lire(moto, { bien: 'Congélateur' })).toBe('q_biens');
   expect(lire({ ...moto, valeur_usd: 'cher' })).toBe('q_biens');
   expect(lire('une moto')).toBe('q_biens');
+});
+
+const PARCELLE = { type_garantie: 'parcelle_titre', description: 'À Ngaba', valeur_usd: 12_000 };
+const MOTO = { type_garantie: 'vehicule', description: 'Ma moto', valeur_usd: 900 };
+
+test.each<[string, Reponses, boolean]>([
+  ['before she tells what else she can give', {}, false],
+  ['while that waits to be written', { q_recit_garanties: VOCAL_EN_ATTENTE }, false],
+  ['once told, and not read', { q_recit_garanties: 'Ma moto' }, true],
+  ['once read', { q_recit_garanties: 'Ma moto', 'x:garanties': [MOTO] }, false],
+])('the list of goods, beside one of a small credit: %s', (_cas, dites, demandee) => {
+  const reponses = { q_garanties_simples: [PARCELLE], ...dites };
+  const { questions } = etatProgramme(modele, parcoursNiveau(SOCLE_EMBARQUE, 3), reponses, params);
+  expect(ids(questions).includes('q_garanties')).toBe(demandee);
 });
 
 test('a number of months that no loan lasts is not told, and asked', () => {

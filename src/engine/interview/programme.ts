@@ -18,7 +18,7 @@ import {
 import { questionQuiCompte, versSesReponses } from './questionsARevoir';
 import { remplir } from '../formulas/remplir';
 import type { ContexteRemplissage } from '../formulas/formaterValeur';
-import type { Environnement, Params, Reponses } from '../formulas/reponses';
+import { estTexteDit, type Environnement, type Params, type Reponses } from '../formulas/reponses';
 
 /** What stops a dossier, told to the user. */
 export interface Blocage {
@@ -124,7 +124,9 @@ function manque(
   const { variable } = question;
   if (!variable || estRepondue(reponses, question)) return true;
   if (estIncomplete(reponses[cleExtraction(variable)], question)) return true;
-  return estVide(env[variable]) && !estRaconte(programme, reponses, variable);
+  // The goods that she named for a small credit are not what she can pledge besides, once she has told it.
+  const enPlus = variable === 'garanties' && estTexteDit(reponses.q_recit_garanties);
+  return (enPlus || estVide(env[variable])) && !estRaconte(programme, reponses, variable);
 }
 
 /**
