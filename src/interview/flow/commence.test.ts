@@ -46,6 +46,12 @@ test.each<[string, Reponses, Reponses, Reponses]>([
     { ...LOCAL, 'x:entreprise_existe': true },
   ],
   [
+    'by hand, long after her story',
+    { ...DEBUTANTE, 'x:entreprise_existe': true },
+    { q_entreprise_existe: true },
+    { q_entreprise_existe: true, 'x:entreprise_existe': true },
+  ],
+  [
     'but knew the trade before',
     { q_stade: 'a_creer', q_experience: '1_3_ans', q_experience_annees: 2 },
     { q_stade: 'agrandir' },

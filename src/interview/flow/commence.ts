@@ -28,20 +28,17 @@ const AVANT_LE_DEBUT: Reponses = {
  */
 export function avecReponse(avant: Reponses, questionId: string, dites: Reponses): Reponses {
   const commence = [cleListeCommencee(questionId), cleFaitsEnAttente(questionId)];
-  const depassees = aDebute(avant, { ...avant, ...dites })
+  const depassees = aDebute(avant, dites)
     ? Object.keys(AVANT_LE_DEBUT).filter((cle) => avant[cle] === AVANT_LE_DEBUT[cle])
     : [];
   return { ...sans(avant, [...commence, ...depassees]), ...dites };
 }
 
-/** Said once: beside a business that runs, she may create a second one. */
-function aDebute(avant: Reponses, apres: Reponses): boolean {
-  if (avant.q_stade !== A_CREER) return false;
-  return apres.q_stade !== A_CREER || (tourne(apres) && !tourne(avant));
-}
-
-function tourne(reponses: Reponses): boolean {
-  return (reponses.q_entreprise_existe ?? reponses[EXISTE_RACONTE]) === true;
+/** A story says so once: beside a business that runs, she may create a second one. */
+function aDebute(avant: Reponses, dites: Reponses): boolean {
+  const { q_stade: stade = A_CREER, q_entreprise_existe: existe } = dites;
+  const raconte = dites[EXISTE_RACONTE] === true && avant[EXISTE_RACONTE] !== true;
+  return avant.q_stade === A_CREER && (stade !== A_CREER || existe === true || raconte);
 }
 
 /**
