@@ -111,6 +111,7 @@ const RESUMES: ReadonlySet<string> = new Set([
   'processus',
   'vision_5_ans',
   'autres_effets',
+  'clients_principaux',
 ]);
 
 /** Her own words sum up a story that nobody has read: she may have no network for weeks. */
