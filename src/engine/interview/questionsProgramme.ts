@@ -69,7 +69,7 @@ export function cleListeCommencee(questionId: string): string {
   return `liste:${questionId}`;
 }
 
-/** True as long as the facts that a story told are to be confirmed. */
+/** True as long as the facts that a story told are to be confirmed; false until it could be read. */
 export function cleFaitsEnAttente(questionId: string): string {
   return `faits:${questionId}`;
 }

@@ -119,7 +119,7 @@ test.each([
   jest.mocked(extraire).mockImplementation(reponse);
   for (const [suivent, annonce] of [
     [2, /questions/],
-    [0, /gardé\.$/],
+    [0, /gardé\./],
   ] as const) {
     ouvrir(<Question aDemander={() => suivent} />);
     await ecouter();

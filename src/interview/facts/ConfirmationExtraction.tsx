@@ -68,7 +68,9 @@ export function ConfirmationExtraction({
       fil: (
         <>
           <Recit texte={recit} />
-          <BulleSimple texte={SANS_RESEAU[aDemander({}) > 0 ? 'suite' : 'fin']} />
+          <EnVueAlors moment={faits}>
+            <BulleSimple texte={SANS_RESEAU[aDemander({}) > 0 ? 'suite' : 'fin']} />
+          </EnVueAlors>
         </>
       ),
       barre: continuer,
@@ -182,7 +184,7 @@ const LECTURE = 'On lit ton récit…';
 const SANS_RESEAU = {
   suite:
     'Pas de réseau pour comprendre ton récit maintenant. On te pose quelques questions courtes à la place.',
-  fin: 'Pas de réseau pour comprendre ton récit maintenant. Il est gardé.',
+  fin: 'Pas de réseau pour comprendre ton récit maintenant. Il est gardé. Si quelque chose a changé, corrige aussi tes autres réponses.',
 };
 const RIEN_TROUVE = {
   suite: "On n'a rien trouvé de précis : on te pose quelques questions.",

@@ -7,7 +7,7 @@ import { changeDe } from './affichage';
 import { placeDe, questionDe, type QuestionPosee } from './avancee';
 import { CadreEntretien } from './CadreEntretien';
 import { ReponsesPrecedentes } from './ReponsesPrecedentes';
-import { avecCreditsDits, faitsALire } from './suite';
+import { avecListesDites, faitsALire } from './suite';
 import type { Seance } from './useSeance';
 
 export interface VueRecitProps {
@@ -27,7 +27,7 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
     champsExtractionIA(programme, { ...posee.question, extraction }, ou.envSocle),
   );
   const ids = Object.values(rattrapage);
-  const avecCredits = (faits: Reponses) => avecCreditsDits(faits, dossier.reponses);
+  const avecListes = (faits: Reponses) => avecListesDites(faits, posee.question, dossier.reponses);
   const rattrapages = Object.entries(rattrapage).flatMap(([variable, id]) => {
     const suite = questionDe(modele, programme, id);
     return suite ? [[variable, avecDerniereAnnee(suite.question, ou.envSocle)]] : [];
@@ -38,13 +38,13 @@ export function VueRecit({ seance, posee, recit }: VueRecitProps) {
       extractions={extraction}
       champsIA={champsIA}
       rattrapages={Object.fromEntries(rattrapages)}
-      aDemander={(faits) => seance.restantesApres(avecCredits(faits), ids)}
+      aDemander={(faits) => seance.restantesApres(avecListes(faits), ids)}
       apiUrl={reglages.apiUrl}
       langue={reglages.langue}
       change={changeDe(seance)}
       {...seance.monnaie}
       {...seance.enMain.commenceeDe(posee.question.id)}
-      onValider={(faits) => seance.validerFaits(avecCredits(faits))}
+      onValider={(faits) => seance.validerFaits(avecListes(faits))}
       cadre={({ fil, barre }) => (
         <CadreEntretien
           seance={seance}

@@ -6,7 +6,7 @@ import type { ValeurReponse } from '../answers/valeurReponse';
 import {
   apresProposition,
   apresReponse,
-  avecCreditsDits,
+  avecListesDites,
   corriger,
   montrer,
   ouvrirFil,
@@ -25,6 +25,7 @@ const besoin = recit('besoin', ['montant']);
 
 const SUIVANTE = { verifiee: null };
 const A_LIRE = { [cleFaitsEnAttente(besoin.id)]: true };
+const RESTE_A_LIRE = { [cleFaitsEnAttente(besoin.id)]: false };
 
 interface Cas {
   readonly question: QuestionSocle;
@@ -128,6 +129,36 @@ test.each<[string, Cas]>([
       question: recit('besoin', ['montant', 'objet']),
       valeur: 'Un four',
       reponses: { [besoin.id]: 'Un four', q_montant: 300 },
+      garde: RECIT_A_LIRE,
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'not one from which she removed what it had not meant',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Un four', 'x:montant': null, q_montant: [] },
+      garde: RECIT_GARDE,
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'also when it was told anew, and an earlier telling was read',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Un four', 'x:montant': 300, ...RESTE_A_LIRE },
+      garde: RECIT_A_LIRE,
+      montre: SUIVANTE,
+    },
+  ],
+  [
+    'also when she had said that she has none of what it may tell',
+    {
+      question: besoin,
+      valeur: 'Un four',
+      reponses: { [besoin.id]: 'Un four', q_montant: [] },
       garde: RECIT_A_LIRE,
       montre: SUIVANTE,
     },
@@ -277,7 +308,9 @@ test('a story leads on once its facts are confirmed, whatever she corrects meanw
 
 test('a story that she has confirmed is not put to her again after a remark on it', () => {
   const remarquer = () => ({ messages: [message], propositions: [] });
-  const { etat } = validerFaits(montrer(ouvrirFil(null), besoin.id), besoin.id, {}, remarquer);
+  const confirmee = validerFaits(montrer(ouvrirFil(null), besoin.id), besoin.id, {}, remarquer);
+  expect(confirmee.reponses).toEqual(RESTE_A_LIRE);
+  const { etat } = confirmee;
   const verifie = corriger({ ...etat, messages: null }, prix.id, prix, 'q_suivante');
   expect(montree(valider(verifie, PROJET, prix, 5).etat)).toBe('q_suivante');
 });
@@ -348,8 +381,11 @@ test.each<[string, Reponses, Reponses, Reponses]>([
     {},
   ],
   ['nothing was listed', { 'x:credits_en_cours_mensuels_usd': 50 }, {}, {}],
+  ['so does a motorcycle', { 'x:garanties': [{}] }, { q_garanties: [] }, { q_garanties: null }],
+  ['a story without one leaves it', { 'x:garanties': null }, { q_garanties: [] }, {}],
 ])('%s', (_cas, faits, reponses, changees) => {
-  expect(avecCreditsDits(faits, reponses)).toEqual({ ...faits, ...changees });
+  const question = { rattrapage: { credits_en_cours: 'q_credits', garanties: 'q_garanties' } };
+  expect(avecListesDites(faits, question, reponses)).toEqual({ ...faits, ...changees });
 });
 
 test('a corrected answer takes its remarks away', () => {

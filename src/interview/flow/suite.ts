@@ -144,14 +144,16 @@ function rouvertes({ rattrapage = {} }: QuestionSocle, reponses: Reponses): Repo
   return Object.fromEntries(passees.map((id) => [id, null]));
 }
 
-/** She confirms the facts that her story told. */
+/** She confirms the facts that her story told. One that came back without any stays to be read. */
 export function validerFaits(
   etat: EtatFil,
   questionId: string,
   faits: Reponses,
   remarquer = SANS_REMARQUE,
 ): Suite {
-  return { reponses: faits, ...poursuivre(laisser(etat, questionId), remarquer(faits)) };
+  const reponses =
+    Object.keys(faits).length > 0 ? faits : { [cleFaitsEnAttente(questionId)]: false };
+  return { reponses, ...poursuivre(laisser(etat, questionId), remarquer(faits)) };
 }
 
 /** She drops the recording that was to replace her answer. */
@@ -231,36 +233,43 @@ export function corriger(
 }
 
 /**
- * What a story may still tell: what she has answered by hand stands, whatever it says of it. That she has no
- * loan may have changed.
+ * What a story may still tell: what she has answered by hand stands, whatever it says of it. "Je n'en ai
+ * pas" may have changed.
  */
 export function faitsALire(
   { extraction = [], rattrapage = {} }: QuestionSocle,
   reponses: Reponses,
 ): readonly ChampExtraction[] {
-  return extraction.filter(
-    ({ variable }) =>
-      !estDite(reponses[rattrapage[variable] ?? '']) ||
-      (variable === CREDITS && estVide(reponses.q_credits)),
-  );
+  return extraction.filter(({ variable }) => estVide(reponses[rattrapage[variable] ?? '']));
 }
 
 const CREDITS = 'credits_en_cours';
 
-/** "Je n'en ai pas" gives way to a loan that her story tells since, and so does what it told before. */
-export function avecCreditsDits(faits: Reponses, { q_credits: listes }: Reponses): Reponses {
-  const cles = [CREDITS, MENSUALITES].map(cleExtraction);
-  const doit = cles.some((cle) => !estVide(faits[cle]) && faits[cle] !== 0);
-  if (!doit || !estDite(listes) || !estVide(listes)) return faits;
-  return { ...Object.fromEntries(cles.map((cle) => [cle, null])), ...faits, q_credits: null };
+/**
+ * "Je n'en ai pas" gives way to what her story tells since, and so does what it told before. Of her loans it
+ * may tell the monthly total alone.
+ */
+export function avecListesDites(
+  faits: Reponses,
+  { rattrapage = {} }: Pick<QuestionSocle, 'rattrapage'>,
+  reponses: Reponses,
+): Reponses {
+  const depassees = Object.entries(rattrapage).flatMap(([variable, id]) => {
+    const cles = (variable === CREDITS ? [CREDITS, MENSUALITES] : [variable]).map(cleExtraction);
+    const dite = cles.some((cle) => !estVide(faits[cle]) && faits[cle] !== 0);
+    return dite && estDite(reponses[id]) && estVide(reponses[id]) ? [...cles, id] : [];
+  });
+  return { ...Object.fromEntries(depassees.map((cle) => [cle, null])), ...faits };
 }
 
 /**
  * A story confirmed as it was is not read again: that would undo what she corrected in its facts. One that
- * could not be read yet is.
+ * could not be read yet is, whatever an earlier telling gave.
  */
 function aFaireLire(question: QuestionSocle, recit: string, reponses: Reponses): boolean {
   const aLire = faitsALire(question, reponses);
-  const lue = aLire.some(({ variable }) => estDite(reponses[cleExtraction(variable)]));
+  const lue =
+    reponses[cleFaitsEnAttente(question.id)] !== false &&
+    aLire.some(({ variable }) => reponses[cleExtraction(variable)] !== undefined);
   return aLire.length > 0 && !(lue && reponses[question.id] === recit);
 }
