@@ -62,7 +62,8 @@ function besoinDuProjet(
   const duMetier = besoinTotal({ investissement, besoinsDepart }, roulement);
   const emplois = niveau === 4 ? sommeDesEmplois(env) : 0;
   const aPayer = demande === null ? null : apport + Math.max(demande, emplois);
-  const emploisEnPlus = Math.max(0, ecartAuCent(aPayer ?? emplois, duMetier));
+  const prevu = aPayer ?? (ecartAuCent(emplois, duMetier) > 0 ? avecApport(emplois, env) : emplois);
+  const emploisEnPlus = Math.max(0, ecartAuCent(prevu, duMetier));
   const besoin = aPayer ?? duMetier + emploisEnPlus;
   const aTrouver = Math.max(0, besoin - apport);
   const benefice = num(env, 'benefice_mensuel_usd');
@@ -75,6 +76,13 @@ function besoinDuProjet(
     montant_demande_usd: aTrouver,
     mois_pour_rembourser: benefice > 0 ? aTrouver / benefice : 0,
   };
+}
+
+/** What she lists, the money that she asks for pays: her own comes on top, unless she has listed it too. */
+function avecApport(emplois: number, env: Environnement): number {
+  const demande = nombreConnu(env, 'montant_sollicite_usd');
+  if (demande === null) return emplois;
+  return Math.max(emplois, num(env, 'apport_usd') + Math.min(emplois, demande));
 }
 
 function sommeDesEmplois(env: Environnement): number {

@@ -351,6 +351,20 @@ test('what the money of a deal pays is a need, spent before the first month', ()
   );
 });
 
+test.each([
+  ['her own money comes on top of what an investor pays', 21_000, 25_000],
+  ['unless she has listed it too', 25_000, 25_000],
+  ['or a part of it', 23_000, 25_000],
+  ['what the trade needs anyway changes nothing', 100, plan(4, {}).finance.besoinTotal],
+])('who starts: %s', (_cas, montant_usd, besoin) => {
+  const { finance } = plan(4, {
+    q_apport: 4000,
+    q_montant_operation: 21_000,
+    q_emplois_fonds: [{ poste: 'Une usine', montant_usd }],
+  });
+  expect(finance.besoinTotal).toBeCloseTo(besoin, 2);
+});
+
 /** What a first stock, a reserve or a float takes is still needed when the plan grows. */
 test.each(MODELES.map((metier) => [metier.id, metier] as const))(
   '%s: what covers the need to the cent covers it at every level',
