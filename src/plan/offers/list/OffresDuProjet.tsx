@@ -41,7 +41,9 @@ export function OffresDuProjet({ modele, reponses }: OffresDuProjetProps) {
   const { besoin, orientees } = useOrientation(modele, reponses);
   const { groupes, pasPourToi } = rangerOffres(orientees, besoin.raconte, visees);
   const estVisee = ({ offre }: OffreOrientee) => visees.includes(offre.id);
-  const { colonne, montrer, surPlace } = useRejoindre();
+  const { colonne, montrer, surPlace } = useRejoindre(
+    groupes.find(({ heros }) => heros)?.heros?.offre.id,
+  );
 
   return (
     <Ecran ref={colonne} pied={<PiedCatalogue />}>

@@ -5,17 +5,18 @@ import { espace } from '../../../design/theme/jetons';
 /**
  * The offer that she has just chosen leaves its place for the one put forward: the column follows it
  * there. `colonne` is the column's, and `surPlace` tells where that offer stands; what she has not chosen
- * and must see comes into view with `montrer`.
+ * and must see comes into view with `montrer`. `enAvant` is the offer put forward, if any: the one with
+ * which the list opens stays where it is.
  */
-export function useRejoindre() {
+export function useRejoindre(enAvant: string | undefined) {
   const colonne = useRef<ScrollView>(null);
-  const precedente = useRef<string>(undefined);
+  const precedente = useRef(enAvant);
   const montrer = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     colonne.current?.scrollTo({ y: layout.y - espace.gouttiere });
   const surPlace = (offre: string, visee: boolean) => (place: LayoutChangeEvent) => {
     const avant = precedente.current;
     precedente.current = offre;
-    if (avant === undefined || avant === offre || !visee) return;
+    if (avant === offre || !visee) return;
     montrer(place);
   };
   return { colonne, montrer, surPlace };
