@@ -16,7 +16,7 @@ import type { Change, Monnaie } from '../answers/saisies';
 import { useSaisie } from '../answers/useSaisie';
 import type { ElementListe } from '../answers/valeurReponse';
 import { ChampElement } from './ChampElement';
-import { avecPhotosDe, photosDe } from './elementListe';
+import { avecPhotosDe, dansLOrdre, photosDe } from './elementListe';
 
 export interface FicheElementProps extends Monnaie {
   readonly question: QuestionSocle;
@@ -88,7 +88,7 @@ export function FicheElement({
     if (decidee.current) return;
     decidee.current = true;
     effacerPhotos(depart, element);
-    onFini(element);
+    onFini(dansLOrdre(question, element));
   }
 
   function annuler(): void {

@@ -104,6 +104,18 @@ export function avecPhotosDe(
   return arrivees.length > 0 ? { ...element, ...Object.fromEntries(arrivees) } : element;
 }
 
+/** Papers print an item from its first field on, whichever she filled first. */
+export function dansLOrdre(
+  { element: champs = [] }: QuestionSocle,
+  element: ElementListe,
+): ElementListe {
+  const remplis = champs.filter(({ variable }) => Object.hasOwn(element, variable));
+  return {
+    ...Object.fromEntries(remplis.map(({ variable }) => [variable, element[variable]!])),
+    ...element,
+  };
+}
+
 /** A field's value as its text box opens on it. */
 export function tapeDe(valeur: ElementListe[string] | undefined): string {
   return typeof valeur === 'number' ? ecrireChiffre(valeur) : String(valeur ?? '');
