@@ -54,7 +54,7 @@ export function creerAcces({ etat, changer, abonner, ecritures, services }: Coeu
     const catalogue = await demander().catch(siPanne(null));
     if (source !== depuis) return false;
     if (!apporteDesOffres(catalogue)) {
-      manquee = demande === demandes;
+      manquee ||= demande === demandes;
       return false;
     }
     // A later request may have been answered first.
