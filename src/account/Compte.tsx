@@ -170,7 +170,7 @@ function CompteOuvert() {
       </SectionDoc>
       <SectionDoc titre="Déconnexion">
         <EffacerAussi valeur={effacerProjets} onChange={setEffacerProjets} />
-        {message !== '' && <Encart texte={message} />}
+        {message !== '' && <Encart annonce texte={message} />}
         <Bouton
           variante="danger"
           titre="Me déconnecter"

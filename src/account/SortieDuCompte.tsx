@@ -89,7 +89,7 @@ export function SortieDuCompte() {
         </TexteTitre>
         <NoteDoc>{phraseDeconnexion(effacerProjets)}</NoteDoc>
         <EffacerAussi valeur={effacerProjets} onChange={setEffacerProjets} />
-        {echec && <Encart texte={TEXTES_DECONNEXION.echec} />}
+        {echec && <Encart annonce texte={TEXTES_DECONNEXION.echec} />}
         <Bouton
           titre={TEXTES_DECONNEXION.confirmer}
           chargement={enCours}

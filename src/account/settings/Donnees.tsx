@@ -258,7 +258,7 @@ function Effacements({ echec, onEchec }: EffacementsProps) {
           />
         );
       })}
-      {echec !== '' && <Encart texte={echec} />}
+      {echec !== '' && <Encart annonce texte={echec} />}
       <NoteDoc>Ton compte Quorvel n’est pas supprimé : seul ce téléphone est vidé.</NoteDoc>
     </>
   );

@@ -10,7 +10,7 @@ export function Avis({ texte }: { readonly texte: string | undefined }) {
   if (!texte) return null;
   return (
     <View ref={partie}>
-      <Texte role="alert" style={styles.avis}>
+      <Texte role="alert" aria-live="polite" style={styles.avis}>
         {texte}
       </Texte>
     </View>

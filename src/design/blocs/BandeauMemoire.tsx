@@ -5,6 +5,9 @@ import { Encart } from './Encart';
 export function BandeauMemoire() {
   const pleine = useDossier((d) => d.memoirePleine);
   return pleine ? (
-    <Encart texte="Ton téléphone n’a plus de place. Tes dernières réponses ne sont pas encore gardées : laisse l’appli ouverte et supprime quelques photos ou vidéos." />
+    <Encart
+      annonce
+      texte="Ton téléphone n’a plus de place. Tes dernières réponses ne sont pas encore gardées : laisse l’appli ouverte et supprime quelques photos ou vidéos."
+    />
   ) : null;
 }

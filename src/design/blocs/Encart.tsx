@@ -13,16 +13,21 @@ export interface EncartProps {
   readonly icone?: Icone;
   readonly texte: string;
   readonly lignes?: readonly string[];
+  /** It comes while she does something else: a screen reader says it at once. */
+  readonly annonce?: boolean;
 }
 
 /** A warning, an error or a note that stands out from the document. */
-export function Encart({ genre = 'warn', icone, texte, lignes = [] }: EncartProps) {
+export function Encart({ genre = 'warn', icone, texte, lignes = [], annonce }: EncartProps) {
   const theme = useTheme();
   const styles = useStyles(fabrique);
   const { fond, encre, icone: habituelle } = aspect(theme, genre);
   const Icone = icone ?? habituelle;
   return (
-    <View style={[styles.encart, { backgroundColor: fond }]}>
+    <View
+      {...(annonce && { role: 'alert', 'aria-live': 'polite' })}
+      style={[styles.encart, { backgroundColor: fond }]}
+    >
       <View style={styles.icone}>
         <Icone taille={theme.taille.icone.normale} couleur={encre} />
       </View>

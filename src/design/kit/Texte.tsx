@@ -9,10 +9,15 @@ export interface TexteProps extends TextProps {
 }
 
 /** Every text of the app: no "?" and no "FC" stands alone at the start of a line. */
-export function Texte({ children, ref, ...reste }: TexteProps) {
+export function Texte({ children, ref, 'aria-live': annonce, ...reste }: TexteProps) {
   const ajustement = useAjustement(reste.adjustsFontSizeToFit);
   return (
-    <Text {...reste} ref={ref ?? ajustement}>
+    <Text
+      {...reste}
+      ref={ref ?? ajustement}
+      // On a phone a text has it under this name alone.
+      accessibilityLiveRegion={annonce === 'off' ? 'none' : annonce}
+    >
       {composer(children)}
     </Text>
   );

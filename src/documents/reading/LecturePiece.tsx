@@ -94,7 +94,7 @@ function EtapeLecture({
     case 'termine':
       return (
         <>
-          <Texte role="alert" style={styles.info}>
+          <Texte role="alert" aria-live="polite" style={styles.info}>
             {etape.info}
           </Texte>
           <Bouton titre="D’accord" onPress={onTermine} />
