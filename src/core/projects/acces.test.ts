@@ -115,7 +115,9 @@ test.each([
   expect(await echec).toBe(false);
   expect(dossier.lire().catalogueLuLe).toBe('hier');
   expect(telephone.lireJson(CLE_CATALOGUE)).toEqual({ lu_le: 'hier' });
-  // It is asked again at the next occasion.
+  // It is asked again at the next occasion, also when the request of the start fails last.
+  demandes[0]?.[2](null);
+  await telephone.calmer();
   dossier.relancer();
   await telephone.calmer();
   expect(demandes).toHaveLength(3);
