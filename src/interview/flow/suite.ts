@@ -267,9 +267,14 @@ export function avecListesDites(
  * could not be read yet is, whatever an earlier telling gave.
  */
 function aFaireLire(question: QuestionSocle, recit: string, reponses: Reponses): boolean {
+  const { rattrapage = {} } = question;
   const aLire = faitsALire(question, reponses);
   const lue =
     reponses[cleFaitsEnAttente(question.id)] !== false &&
-    aLire.some(({ variable }) => reponses[cleExtraction(variable)] !== undefined);
+    aLire.some(({ variable }) => {
+      const fait = reponses[cleExtraction(variable)];
+      // Removed, and then "Je n'en ai pas": she has corrected it.
+      return estDite(fait) || (fait === null && estDite(reponses[rattrapage[variable] ?? '']));
+    });
   return aLire.length > 0 && !(lue && reponses[question.id] === recit);
 }
