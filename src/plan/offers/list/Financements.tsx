@@ -9,11 +9,13 @@ import { OffresDuProjet } from './OffresDuProjet';
 /** The funding tab: who may finance the open project. */
 export function Financements() {
   const router = useRouter();
-  const { modele, reponses } = useDossier(({ modele, dossier }) => ({
+  const { id, modele, reponses } = useDossier(({ modele, dossier }) => ({
+    id: dossier?.id,
     modele,
     reponses: dossier?.reponses,
   }));
-  if (modele && reponses) return <OffresDuProjet modele={modele} reponses={reponses} />;
+  // Another project's list opens at its top.
+  if (modele && reponses) return <OffresDuProjet key={id} modele={modele} reponses={reponses} />;
   return (
     <Ecran zoneHaut>
       <EtatVide
